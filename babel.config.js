@@ -1,7 +1,7 @@
-const { markImports } = require('./scripts/bundle/exactImports');
+const { splitImportsByName } = require('./scripts/bundle/exactImports');
 
-// Unused exports are left out of the browser's bundle by a tool that overlooks
-// `export const { a, b } = …`: it gets `export { a, b }` instead.
+// Rewrites `export const { a, b } = …` to `export { a, b }`, because the tool that removes unused exports
+// from the web bundle doesn't recognize the first form.
 function nameExports({ types }) {
   return {
     visitor: {
@@ -26,8 +26,8 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: [nameExports, markImports],
-    // Unit tests run modules that know no import().
+    plugins: [nameExports, splitImportsByName],
+    // Unit tests can't run `import()`.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -1,6 +1,6 @@
 const preset = require('jest-expo/android/jest-preset');
 
-// As where the users are: between midnight and three their day is not that of UTC.
+// Use the users' time zone. Between midnight and 3 a.m., their date differs from the UTC date.
 process.env.TZ = 'Asia/Riyadh';
 
 const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@maplibre', '@intercom'];
@@ -14,13 +14,14 @@ module.exports = {
   ],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   testTimeout: 300000,
-  // A worker keeps much of what each file has loaded: without end, a small machine runs out of memory.
+  // Restart workers that use too much memory. Each test file leaves some behind, and a small machine would
+  // run out.
   workerIdleMemoryLimit: '600MB',
   moduleNameMapper: {
     ...preset.moduleNameMapper,
-    // Written as modules, which Jest does not transform.
+    // These packages are ES modules, which Jest doesn't transform. Use their bundled versions.
     '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js',
-    // For React Native the icons come as .mjs files, which Jest does not transform.
+    // The icons for React Native are `.mjs` files, which Jest doesn't transform. Use their CommonJS versions.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(e2e|dist|android)/'],

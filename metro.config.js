@@ -1,17 +1,17 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
-const { resolveMarked } = require('./scripts/bundle/exactImports');
-const { layOutFiles } = require('./scripts/bundle/layOut');
+const { resolveSplitImport } = require('./scripts/bundle/exactImports');
+const { splitRelease } = require('./scripts/bundle/splitRelease');
 
-// Releases leave out what nobody imports, whoever builds them: the tests, Gradle or a person.
+// Remove unused exports from every release, whether built by the tests, by Gradle or by hand.
 process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
 process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
-// Metro's cache holds transformed code. The settings are written into it, and `exactImports` is part of
-// the transformation: a change to either must not bring back older code.
+// Metro caches transformed code, which contains the settings and depends on `exactImports`. When either
+// changes, the cached code is outdated and must not be used.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 const exactImportsSource = readFileSync(require.resolve('./scripts/bundle/exactImports'));
 config.cacheVersion = JSON.stringify([
@@ -19,7 +19,7 @@ config.cacheVersion = JSON.stringify([
   ...settings.sort(),
 ]);
 
-// The code scanner's reader in the browser.
+// The web client's barcode scanner uses a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
 const drawing = require.resolve('./platform/drawing/svg.web.tsx');
@@ -28,20 +28,20 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'android' && name === '../createLucideIcon.mjs') {
     return { type: 'sourceFile', filePath: require.resolve('./platform/drawing/createIcon.js') };
   }
-  // The crash reports' recorder of web pages.
+  // Leave out the crash reporter's session recorder, which only works on web pages.
   if (platform === 'android' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
-  return (name.includes('#') ? resolveMarked : context.resolveRequest)(context, name, platform);
+  return (name.includes('#') ? resolveSplitImport : context.resolveRequest)(context, name, platform);
 };
 
-// A module runs when something of it is first used: the start evaluates only what it shows.
+// Run each module only when it is first used, so that the app starts faster.
 const getTransformOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...asked) => {
   const options = await getTransformOptions(...asked);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// Arabic as it is written takes a third of the room of its escapes; quotes of one kind and a
-// second pass save a little more.
+// Make the bundle smaller. Arabic text takes a third of the space of its escape sequences. Using one kind
+// of quotes and a second pass saves a little more.
 const { output, compress } = config.transformer.minifierConfig;
 Object.assign(output, { ascii_only: false, quote_style: 2 });
 compress.passes = 2;
@@ -51,7 +51,7 @@ const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
   const built = await serialize(entry, preModules, graph, options);
   if (!built.artifacts || graph.transformOptions.platform !== 'web') return built;
-  return { ...built, artifacts: layOutFiles(built.artifacts, entry, graph, options.createModuleId) };
+  return { ...built, artifacts: splitRelease(built.artifacts, entry, graph, options.createModuleId) };
 };
 
 module.exports = config;

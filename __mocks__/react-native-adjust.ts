@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-// The library itself runs, on a native half that only listens.
+// Mock only the native module. The package's own JavaScript runs in tests.
 NativeModules.Adjust = {
   initSdk: jest.fn(),
   trackEvent: jest.fn(),

@@ -1,3 +1,3 @@
-// The real one refuses to load without its native half.
+// Mocks the whole package, because the real package fails to load without its native module.
 export const startOtpListener = jest.fn(async () => true);
 export const removeListener = jest.fn();

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 type Library = typeof import('react-native-screens');
 const library = jest.requireActual<Library>('react-native-screens');
 
-// Covered screens stay mounted, and the phone shows the one on top alone.
+// Hides covered screens from queries. They stay mounted, but a phone shows only the top screen.
 function ScreenStack({ children, ...props }: ComponentProps<Library['ScreenStack']>) {
   const top = Children.count(children) - 1;
   return (

@@ -1,20 +1,21 @@
-// The order matters: crash reporting and attribution start before anything is drawn.
+// Starts crash reporting and attribution before anything is rendered.
 import { LogBox } from 'react-native';
 import { initAdjust } from '@/app/core/attribution';
-import { initSentry, wrapRoot } from '@/app/core/crashReporting';
+import { initSentry, withCrashReporting } from '@/app/core/crashReporting';
 import { prefetchPositionIfPermitted } from '@/app/core/position';
 import { settings } from '@/app/core/settings';
 import { messenger } from '@/platform/messenger';
-import { registerRoot } from '@/platform/root';
+import { startRootComponent } from '@/platform/root';
 
 LogBox.ignoreAllLogs();
 initSentry();
 initAdjust();
 messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
-registerRoot('tarvik', () => {
-  // Not earlier: a push message starts the code in the background, where no position is found.
+startRootComponent('tarvik', () => {
+  // Runs only when the app is rendered. A push message also starts this file in the background, where the
+  // device returns no position.
   prefetchPositionIfPermitted().catch(() => undefined);
-  // An import would run at once.
+  // Uses `require`, because an `import` would load the whole app before crash reporting starts.
   const { App }: typeof import('./shell/App') = require('./shell/App');
-  return wrapRoot(App);
+  return withCrashReporting(App);
 });

@@ -1,12 +1,12 @@
 import type { Operations } from './generated';
 
 /**
- * The text of an operation. For the compiler it also knows what the server answers and which
- * variables it needs: `Answer` and `Variables` read them, by the constant's name.
+ * The text of a GraphQL operation, typed with the name of its constant. `ResponseData` and `Variables` use
+ * that name to find the types of the operation's response and variables.
  */
 export type Document<Name extends keyof Operations = keyof Operations> = string & {
   readonly operation: Name;
 };
 
-export type Answer<Name extends keyof Operations> = Operations[Name]['answer'];
+export type ResponseData<Name extends keyof Operations> = Operations[Name]['answer'];
 export type Variables<Name extends keyof Operations> = Operations[Name]['variables'];

@@ -1,24 +1,24 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { TranslationKey } from '../app/texts/table';
-import { expect, signInBefore, test, text } from './fixtures';
+import { expect, signInBeforeLoading, test, text } from './fixtures';
 
 const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 const captions = (page: Page) => page.getByPlaceholder(text('enter_caption_here')).filter({ visible: true });
 
 async function picture(origin: string, name: string) {
-  const answer = await fetch(`${origin}/images/${name}.jpg`);
-  return { name: `${name}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(await answer.arrayBuffer()) };
+  const response = await fetch(`${origin}/images/${name}.jpg`);
+  return { name: `${name}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(await response.arrayBuffer()) };
 }
 
-/** A second of film, recorded by the browser itself. */
-async function film(page: Page): Promise<File> {
+/** Records a video of one second in the browser. */
+async function recordVideo(page: Page): Promise<File> {
   const bytes = await page.evaluate(async () => {
     const canvas = document.createElement('canvas');
     const brush = canvas.getContext('2d');
     if (!brush) throw new Error('Nothing to draw with');
-    // What is not in the page is not filmed.
+    // The browser only records a canvas that is part of the page.
     document.body.append(canvas);
     const recorder = new MediaRecorder(canvas.captureStream(10), { mimeType: 'video/mp4' });
     const recorded = new Promise<Blob>((resolve) => {
@@ -34,22 +34,22 @@ async function film(page: Page): Promise<File> {
     canvas.remove();
     return [...new Uint8Array(await (await recorded).arrayBuffer())];
   });
-  // A busy machine may have got no picture into it.
-  if (!bytes.length) return film(page);
+  // On a busy machine, the recording may be empty. Try again.
+  if (!bytes.length) return recordVideo(page);
   return { name: 'tour.mp4', mimeType: 'video/mp4', buffer: Buffer.from(bytes) };
 }
 
 type File = Awaited<ReturnType<typeof picture>>;
 
-async function choose(page: Page, way: TranslationKey, files: File[]) {
+async function chooseFiles(page: Page, source: TranslationKey, files: File[]) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, way).click();
+  await button(page, source).click();
   await (await chooser).setFiles(files);
 }
 
-async function attach(page: Page, kind: 'upload_image' | 'upload_video', files: File[]) {
+async function attachMedia(page: Page, kind: 'upload_image' | 'upload_video', files: File[]) {
   await button(page, 'upload_image_or_video').click();
-  await choose(page, kind, files);
+  await chooseFiles(page, kind, files);
 }
 
 async function startListing(page: Page) {
@@ -60,7 +60,7 @@ async function startListing(page: Page) {
   await button(page, 'next').click();
 }
 
-/** From the page where the place is chosen to the end. */
+/** Completes the form, starting at the step where the location is chosen. */
 async function publishFromMap(page: Page) {
   await button(page, 'next').click();
   await button(page, 'yes').click();
@@ -72,30 +72,30 @@ async function publishFromMap(page: Page) {
   await button(page, 'publish_now').click();
 }
 
-test('photos get captions and a cover, and upload while the owner looks at other pages', async ({
+test('photos get captions and a cover, and keep uploading while the owner is on another step', async ({
   page,
   local,
 }) => {
-  await signInBefore(page, local, 500000002);
+  await signInBeforeLoading(page, local, 500000002);
   await startListing(page);
 
   const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
-  let letThrough = () => {};
-  const isOpen = new Promise<void>((resolve) => {
-    letThrough = resolve;
+  let releaseUploads = () => {};
+  const uploadsReleased = new Promise<void>((resolve) => {
+    releaseUploads = resolve;
   });
   await page.route('**/upload/*', async (route) => {
-    await isOpen;
+    await uploadsReleased;
     await route.continue();
   });
-  await attach(page, 'upload_image', await Promise.all(rooms.map((room) => picture(local.url, room))));
+  await attachMedia(page, 'upload_image', await Promise.all(rooms.map((room) => picture(local.url, room))));
   await expect(captions(page)).toHaveCount(3);
   for (const [order, caption] of ['one', 'two', 'three'].entries()) {
     await captions(page).nth(order).fill(caption);
   }
   const pictures = () =>
     page.locator('img[src^="blob:"]').evaluateAll((found) => found.map((img) => img.getAttribute('src')));
-  // The copies that are sent have taken the places of the chosen files.
+  // Wait until the copies to upload have replaced the chosen files.
   await expect(page.locator('img[src$="#image.jpg"]')).toHaveCount(3);
   const [first, second, third] = await pictures();
   await button(page, 'make_image_cover').nth(1).click();
@@ -108,24 +108,24 @@ test('photos get captions and a cover, and upload while the owner looks at other
     await expect(captions(page).nth(order)).toHaveValue(caption);
   }
   await expect(button(page, 'next')).toBeDisabled();
-  letThrough();
+  releaseUploads();
   await expect(button(page, 'next')).toBeEnabled();
 
   await page.route('**/upload/*', (route) => route.fulfill({ status: 403 }));
-  await attach(page, 'upload_image', [await picture(local.url, 'living-2')]);
+  await attachMedia(page, 'upload_image', [await picture(local.url, 'living-2')]);
   await expect(page.getByText(text('upload_error'))).toBeVisible();
   await expect(captions(page)).toHaveCount(3);
   await button(page, 'next').click();
   await expect(page.getByRole('heading', { name: text('choose_location') })).toBeVisible();
 });
 
-test('a video is published with its listing and plays there; a photo tells the place', async ({
+test('a video is published with its listing and plays there, and a photo’s GPS data sets the location', async ({
   page,
   local,
 }) => {
-  const { person } = await signInBefore(page, local, 500000002);
+  const { person } = await signInBeforeLoading(page, local, 500000002);
   await startListing(page);
-  await attach(page, 'upload_video', [await film(page)]);
+  await attachMedia(page, 'upload_video', [await recordVideo(page)]);
   const photo = await picture(local.url, 'villa-1');
   const place = {
     GPSLatitudeRef: 'N',
@@ -134,7 +134,7 @@ test('a video is published with its listing and plays there; a photo tells the p
     GPSLongitude: '46/1 40/1 30/1',
   };
   const buffer = await sharp(photo.buffer).withExif({ IFD3: place }).jpeg().toBuffer();
-  await choose(page, 'add_image_from_camera', [{ ...photo, buffer }]);
+  await chooseFiles(page, 'add_image_from_camera', [{ ...photo, buffer }]);
   await expect(captions(page)).toHaveCount(1);
 
   await button(page, 'next').click();
@@ -150,34 +150,34 @@ test('a video is published with its listing and plays there; a photo tells the p
   await page.getByRole('tab', { name: text('videos') }).click();
   await button(page, 'videos').click();
   const video = page.locator(`video[src$="/videos/${name}"]`);
-  // It may have ended already.
+  // Check `played`, because the video may have ended already.
   await expect.poll(() => video.evaluate(({ played }: HTMLVideoElement) => played.length)).toBe(1);
 });
 
-test('an owner publishes a home and changes it, and page, map and list show both at once', async ({
+test('publishing and editing a listing immediately updates its screen, the map and the list', async ({
   page,
   local,
 }) => {
-  // Two journeys in one: the second begins with what the first has made.
+  // This test has two parts: the second edits the listing that the first has published.
   test.slow();
   const district = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.008, longitudeDelta: 0.008 };
   await page.addInitScript((region) => localStorage.setItem('last_region', JSON.stringify(region)), district);
-  await signInBefore(page, local, 500000002);
+  await signInBeforeLoading(page, local, 500000002);
   await startListing(page);
   const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
-  await attach(page, 'upload_image', await Promise.all(rooms.map((name) => picture(local.url, name))));
+  await attachMedia(page, 'upload_image', await Promise.all(rooms.map((name) => picture(local.url, name))));
   await expect(captions(page)).toHaveCount(3);
   await button(page, 'next').click();
   await publishFromMap(page);
 
-  const seePage = async (amount: string, photos: number) => {
+  const expectListing = async (amount: string, photos: number) => {
     await expect(button(page, 'options')).toBeVisible();
     await expect(page.getByText(amount).filter({ visible: true }).first()).toBeVisible();
     await expect(page.getByText(String(photos), { exact: true }).first()).toBeVisible();
   };
   const marker = (thousands: string) =>
     page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands} `) });
-  await seePage('30,000', 3);
+  await expectListing('30,000', 3);
   await page.goBack();
   await expect(marker('30')).toBeVisible();
 
@@ -191,7 +191,7 @@ test('an owner publishes a home and changes it, and page, map and list show both
   await page.getByRole('button', { name: `${text('delete_image')} 2` }).click();
   await button(page, 'save').click();
 
-  await seePage('33,000', 2);
+  await expectListing('33,000', 2);
   await page.goBack();
   await expect(marker('33')).toBeVisible();
   await expect(marker('30')).toBeHidden();

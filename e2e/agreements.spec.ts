@@ -3,11 +3,11 @@ import { type TranslationKey, translations } from '../app/texts/table';
 import {
   type AgreementStatus,
   createAgreements,
-  createDelegations,
-} from '../local-server/answers/agreements/stored';
+  createExternalAgreements,
+} from '../local-server/resolvers/agreements/stored';
 import type { LocalServer } from '../local-server/server';
-import { faults } from './faults';
-import { expect, signInBefore, test } from './fixtures';
+import { findAccessibilityIssues } from './accessibility';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
 const OWNER = 500000002;
 const BROKER = 500000003;
@@ -22,8 +22,8 @@ for (const language of ['ar', 'en'] as const) {
   const button = (page: Page, name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   const press = (page: Page, key: TranslationKey) => button(page, text(key)).click();
-  const lookAndPress = async (page: Page, key: TranslationKey) => {
-    expect.soft(await faults(page), key).toEqual([]);
+  const checkAccessibilityAndPress = async (page: Page, key: TranslationKey) => {
+    expect.soft(await findAccessibilityIssues(page), key).toEqual([]);
     await press(page, key);
   };
   const choose = (page: Page, name: string) =>
@@ -35,7 +35,7 @@ for (const language of ['ar', 'en'] as const) {
       .fill(value);
 
   async function openAgreements(page: Page, local: LocalServer, phone: number) {
-    const { person } = await signInBefore(page, local, phone);
+    const { person } = await signInBeforeLoading(page, local, phone);
     const home = [...local.world.listings.values()].find(
       ({ user_id, daily_rentable }) => user_id === person.user_id && !daily_rentable,
     );
@@ -57,11 +57,11 @@ for (const language of ['ar', 'en'] as const) {
       page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language),
     );
 
-    test('a broker agrees with another one on marketing a home', async ({ page, local, server }) => {
+    test('a broker makes a marketing agreement with another broker', async ({ page, local, server }) => {
       await openAgreements(page, local, BROKER);
-      await lookAndPress(page, 'create_new_marketing_agreement');
+      await checkAccessibilityAndPress(page, 'create_new_marketing_agreement');
 
-      await lookAndPress(page, 'next');
+      await checkAccessibilityAndPress(page, 'next');
       await expect(page.getByText(text('attach_deed_image'))).toBeVisible();
       await fill(page, 'deed_number', '310000000001');
       await press(page, 'next');
@@ -70,29 +70,29 @@ for (const language of ['ar', 'en'] as const) {
       await attach(page, 'deed_image');
       await fill(page, 'id_number', '1044100002');
       await fill(page, 'price', '1250000');
-      await lookAndPress(page, 'next');
+      await checkAccessibilityAndPress(page, 'next');
 
       await expect(page.getByText(text('agent_verification_waiting_property_verification'))).toBeVisible();
       const [created] = await server.requests('createContract');
       expect(created?.variables).toMatchObject({
         property: { offer_type: 'sale', entire_building: true, property_value: 1250000 },
       });
-      const id = local.world.keep(createAgreements).at(-1)?.id ?? 0;
+      const id = local.world.getOrCreate(createAgreements).at(-1)?.id ?? 0;
       const card = button(page, new RegExp(`${text('agent_verification_no')} ${id}`));
       await page.goBack();
       await press(page, 'agent_verification_view');
       await card.click();
-      // The page has asked for the agreement as it was.
+      // Wait until the screen has loaded the agreement with its old status.
       await expect(button(page, text('next'))).toBeEnabled();
-      await server.moveAgreement(id, 'pending_agreement_information');
+      await server.setAgreementStatus(id, 'pending_agreement_information');
       await press(page, 'agent_verification_reverification');
       await expect(page.getByText(`312.5 ${text('m2')}`)).toBeVisible();
-      await lookAndPress(page, 'next');
+      await checkAccessibilityAndPress(page, 'next');
 
       await fill(page, 'address', 'Riyadh');
       await choose(page, text('broker'));
       await choose(page, '2');
-      await lookAndPress(page, 'next');
+      await checkAccessibilityAndPress(page, 'next');
 
       await choose(page, text('broker'));
       await fill(page, 'full_name', 'Fahad <b>Al-Otaibi</b>');
@@ -101,13 +101,14 @@ for (const language of ['ar', 'en'] as const) {
       await choose(page, text('exclusive'));
       await choose(page, '2.5');
       await expect(page.getByText(/25,000/)).toBeVisible();
-      await lookAndPress(page, 'next');
+      await checkAccessibilityAndPress(page, 'next');
 
       const draft = page.frameLocator(`iframe[title="${text('agent_verification_contract_review')}"]`);
       await expect(draft.getByText('Fahad <b>Al-Otaibi</b>')).toBeVisible();
       await expect(button(page, text('next'))).toBeDisabled();
       await page.getByRole('checkbox').filter({ visible: true }).click();
-      // No examination here: it would wait for minutes for the draft, which runs no scripts.
+      // Don't check accessibility here: the check would wait minutes for the draft's frame, which runs no
+      // scripts.
       await press(page, 'next');
       await expect(page.getByText(text('agent_verification_agreement_successfully'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
@@ -122,24 +123,24 @@ for (const language of ['ar', 'en'] as const) {
 
       await page.goto('/?link=tarviksa://open_hash/brokers_verification');
       for (const [status, label] of stages) {
-        await server.moveAgreement(id, status);
+        await server.setAgreementStatus(id, status);
         await page.reload();
         await expect(card).toContainText(text(label));
       }
-      expect.soft(await faults(page)).toEqual([]);
+      expect.soft(await findAccessibilityIssues(page)).toEqual([]);
       await card.click();
       await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).toContainText(
         text('agent_verification_owner_verification'),
       );
       await press(page, 'ok');
-      await server.moveAgreement(id, 'active');
+      await server.setAgreementStatus(id, 'active');
       await page.reload();
       const document = page.waitForRequest(/\/agents-verification\/[\w-]+\.pdf/);
       await card.click();
       expect((await (await document).response())?.status()).toBe(200);
     });
 
-    test('an owner without a package is told whom the service is for, and sees the list', async ({
+    test('an owner without a package sees that the service is for subscribers, and can open the list', async ({
       page,
       local,
     }) => {
@@ -150,16 +151,16 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByRole('radio', { name: text('agent_verification_active') })).toBeVisible();
     });
 
-    test('an agreement that exists already is added to a listing', async ({ page, local }) => {
+    test('a broker adds an existing agreement to a listing', async ({ page, local }) => {
       const home = await openAgreements(page, local, BROKER);
       await press(page, 'add_existing_marketing_agreement');
       await page.getByRole('textbox', { name: `${text('agreement_id')}*`, exact: true }).fill('778');
       await attach(page, 'agreement_image');
       await press(page, 'delete');
       await page.getByRole('checkbox').filter({ visible: true }).click();
-      await lookAndPress(page, 'send');
+      await checkAccessibilityAndPress(page, 'send');
       await expect(page.getByText(text('agreement_added_successfully'))).toBeVisible();
-      const added = local.world.keep(createDelegations).get(home?.id ?? 0);
+      const added = local.world.getOrCreate(createExternalAgreements).get(home?.id ?? 0);
       expect(added).toEqual({ delegation_id: '778', delegation_img: '' });
     });
   });

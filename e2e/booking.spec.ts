@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import type { LocalServer } from '../local-server/server';
 import { calendarArabicLocal, calendarEnglishLocal } from '../ui-kit/calendar/locales';
-import { expect, signInBefore, test } from './fixtures';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
 type Language = 'ar' | 'en';
 
@@ -10,26 +10,26 @@ const DAY = 86400000;
 const THURSDAY = 4;
 const NIGHTS = 8;
 
-// Beyond the days that the sample data reserve.
+// Later than all days that are reserved in the sample data.
 const checkIn = (Math.floor(Date.now() / DAY) + 72) * DAY;
 const checkOut = checkIn + NIGHTS * DAY;
 const holiday = checkIn + DAY;
-const written = (time: number) => new Date(time).toISOString().slice(0, 10).replaceAll('-', '/');
+const formatDate = (time: number) => new Date(time).toISOString().slice(0, 10).replaceAll('-', '/');
 
 function prepareUnit({ world }: LocalServer) {
   const owner = world.findByPhone(500000002);
   const unit = [...world.listings.values()].find(
-    (one) => one.user_id === owner?.user_id && one.rent_period === 1 && one.daily_rentable,
+    (listing) => listing.user_id === owner?.user_id && listing.rent_period === 1 && listing.daily_rentable,
   );
   if (!owner || !unit) throw new Error('The owner has no unit');
-  // A night costs 100, and 130 from Thursday to Saturday.
+  // The price per night becomes 100, and 130 from Thursday to Saturday.
   unit.price = 100;
   return { owner, unit };
 }
 
-/** A user's client in one language, and what a finger does in it. */
-async function start(page: Page, local: LocalServer, lang: Language, phone: number) {
-  const { person } = await signInBefore(page, local, phone);
+/** Opens the client for a signed-in user. Returns helpers that find and press elements in this language. */
+async function openClient(page: Page, local: LocalServer, lang: Language, phone: number) {
+  const { person } = await signInBeforeLoading(page, local, phone);
   await page.addInitScript((value) => localStorage.setItem('last_language', JSON.stringify(value)), lang);
   await page.goto('/');
 
@@ -42,7 +42,7 @@ async function start(page: Page, local: LocalServer, lang: Language, phone: numb
     const name = `${date.getUTCDate()} ${monthNames[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
     const day = button(new RegExp(`^${name}`));
     const next = button(lang === 'ar' ? 'الشهر التالي' : 'Next month');
-    // Before the calendar is there the day would be sought in the months after its own.
+    // Wait for the calendar. Otherwise, the loop below could skip the day's month.
     await expect(next).toBeVisible();
     while (!(await day.isVisible())) await next.click();
     return day;
@@ -55,7 +55,7 @@ async function start(page: Page, local: LocalServer, lang: Language, phone: numb
     findDay,
     pressDay: async (time: number) => (await findDay(time)).click(),
     openTab: (key: TranslationKey) => page.getByRole('tab', { name: text(key) }).click(),
-    /** The newest booking of a list that the account page leads to. */
+    /** Opens the newest booking in one of the lists on the account screen. */
     async openBooking(list: TranslationKey, unitId: number) {
       await page
         .getByRole('button', { name: text(list) })
@@ -82,10 +82,10 @@ async function payByNewCard(page: Page, text: (key: TranslationKey) => string) {
     .click();
 }
 
-async function startElsewhere(browser: Browser, local: LocalServer, lang: Language, phone: number) {
+async function openClientInNewBrowser(browser: Browser, local: LocalServer, lang: Language, phone: number) {
   const context = await browser.newContext({ baseURL: local.url, timezoneId: 'Asia/Riyadh' });
   const page = await context.newPage();
-  return { page, ...(await start(page, local, lang, phone)) };
+  return { page, ...(await openClient(page, local, lang, phone)) };
 }
 
 for (const [lang, timezoneId] of [
@@ -95,7 +95,7 @@ for (const [lang, timezoneId] of [
   test.describe(`in ${timezoneId}`, () => {
     test.use({ timezoneId });
 
-    test('a guest meets the prices and days that the host has set, and the host finds the stay', async ({
+    test('a guest books with the prices and days that the host has set, and the host sees the booking', async ({
       page,
       browser,
       local,
@@ -103,19 +103,19 @@ for (const [lang, timezoneId] of [
     }) => {
       const { owner, unit } = prepareUnit(local);
 
-      const host = await startElsewhere(browser, local, lang, owner.phone);
-      const choose = async (way: TranslationKey) => {
-        // The page before may have a calendar too, and goes when its answer comes.
+      const host = await openClientInNewBrowser(browser, local, lang, owner.phone);
+      const choose = async (option: TranslationKey) => {
+        // Wait for the right screen. The previous one may also show a calendar until its response arrives.
         await host.sees('edit_price');
         await host.pressDay(holiday);
-        // The page beneath has tiles of the same names.
+        // Search only in the dialog, because the screen below has buttons with the same names.
         await host.page
           .getByRole('dialog')
-          .getByRole('button', { name: host.text(way), exact: true })
+          .getByRole('button', { name: host.text(option), exact: true })
           .click();
       };
       await host.openTab('for_rent');
-      await server.tell('link', { url: `tarviksa://ad/${unit.id}` });
+      await server.simulateEvent('link', { url: `tarviksa://ad/${unit.id}` });
       await choose('edit_price');
       const thursday = `${host.text('thursday')}, ${host.text('price_vat')}`;
       await host.page.getByRole('textbox', { name: thursday }).fill('300');
@@ -135,13 +135,13 @@ for (const [lang, timezoneId] of [
       await host.press('save');
       await expect(await host.findDay(holiday)).toHaveAccessibleName(/500/);
 
-      const guest = await start(page, local, lang, 500000001);
+      const guest = await openClient(page, local, lang, 500000001);
       await guest.openTab('daily_rental');
       await guest.press('choose_booking_date');
       await guest.pressDay(checkIn);
       await guest.pressDay(checkOut);
       await guest.press('ok');
-      await server.tell('link', { url: `tarviksa://ad/${unit.id}` });
+      await server.simulateEvent('link', { url: `tarviksa://ad/${unit.id}` });
       await guest.press('reserve');
 
       const nights = Array.from({ length: NIGHTS }, (_, night) => checkIn + night * DAY);
@@ -153,7 +153,7 @@ for (const [lang, timezoneId] of [
       const price = new RegExp(`^${Math.round(total * 0.9).toLocaleString('en')} `);
       await expect(page.getByText(guest.text('DISCOUNT_FOR_ONE_WEEK_AND_MORE'))).toBeVisible();
       await expect(page.getByText(price).filter({ visible: true })).toBeVisible();
-      await expect(page.getByText(written(checkIn))).toBeVisible();
+      await expect(page.getByText(formatDate(checkIn))).toBeVisible();
       await guest.press('pay_from_wallet');
       await guest.press('topup');
       await page.getByRole('textbox').filter({ visible: true }).fill('2000');
@@ -166,14 +166,14 @@ for (const [lang, timezoneId] of [
       await guest.openTab('my_profile');
       await guest.openBooking('my_bookings', unit.id);
       await expect(page.getByText(`0${owner.phone}`)).toBeVisible();
-      await expect(page.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
+      await expect(page.getByText(formatDate(checkOut)).filter({ visible: true })).toBeVisible();
 
       await host.page.goto('/');
       await host.openTab('my_profile');
       await host.openBooking('reservation_logs', unit.id);
       await expect(host.page.getByText(`0${guest.person.phone}`)).toBeVisible();
-      await expect(host.page.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
-      await expect(host.page.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
+      await expect(host.page.getByText(formatDate(checkIn)).filter({ visible: true })).toBeVisible();
+      await expect(host.page.getByText(formatDate(checkOut)).filter({ visible: true })).toBeVisible();
       await host.page.context().close();
     });
   });

@@ -1,11 +1,11 @@
 import type { Browser, Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import type { LocalServer } from '../local-server/server';
-import { expect, signInBefore, test } from './fixtures';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
 type Language = 'ar' | 'en';
 
-/** Somebody with a browser of their own. */
+/** A user with their own browser. */
 class Person {
   constructor(
     readonly page: Page,
@@ -14,7 +14,7 @@ class Person {
 
   static async start(browser: Browser, local: LocalServer, phone: number, language: Language, path = '/') {
     const page = await browser.newPage({ baseURL: local.url, permissions: ['geolocation', 'microphone'] });
-    await signInBefore(page, local, phone);
+    await signInBeforeLoading(page, local, phone);
     await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
     await page.goto(path);
     return new Person(page, language);
@@ -25,7 +25,7 @@ class Person {
     this.page.getByRole('button', { name: this.text(key), exact: true }).filter({ visible: true });
   tab = (key: TranslationKey) => this.page.getByRole('tab', { name: this.text(key) });
   field = () => this.page.getByRole('textbox', { name: this.text('hint_enter_message') });
-  /** Messages too stand in lists below the page on top. */
+  /** Expects one visible text. Screens below the current one may contain the same text, but hidden. */
   sees = (text: string) => expect(this.page.getByText(text).filter({ visible: true })).toHaveCount(1);
 
   async write(text: string) {
@@ -33,20 +33,20 @@ class Person {
     await this.button('send').click();
   }
 
-  /** Whether a message stands on the right half. */
-  async isRight(text: string) {
+  /** Checks whether a message is on the right half of the screen. */
+  async isOnRightHalf(text: string) {
     const box = await this.page.getByText(text).filter({ visible: true }).boundingBox();
     return Number(box?.x) + Number(box?.width) / 2 > Number(this.page.viewportSize()?.width) / 2;
   }
 }
 
-const listingOf = (local: LocalServer, phone: number) => {
+const findListingId = (local: LocalServer, phone: number) => {
   const owner = local.world.findByPhone(phone);
-  const own = [...local.world.listings.values()].find(
+  const listing = [...local.world.listings.values()].find(
     ({ user_id, status }) => user_id === owner?.user_id && status === 0,
   );
-  if (!own) throw new Error('There is no such listing');
-  return own.id;
+  if (!listing) throw new Error('There is no such listing');
+  return listing.id;
 };
 
 const SEEKER = 500000001;
@@ -65,8 +65,8 @@ test.use({
   },
 });
 
-test('two people talk about a home, by text and by voice', async ({ browser, local }) => {
-  const id = listingOf(local, OWNER);
+test('two users chat about a listing with text and voice messages', async ({ browser, local }) => {
+  const id = findListingId(local, OWNER);
   const longName = 'سارة الأحمدي للخدمات العقارية والتسويق وإدارة الأملاك';
   Object.assign(local.world.findByPhone(SEEKER) ?? {}, { name: longName });
   const owner = await Person.start(browser, local, OWNER, 'ar');
@@ -89,12 +89,12 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   await rows.first().click();
   await owner.write('أهلًا، تفضلي');
   await seeker.sees('أهلًا، تفضلي');
-  expect(await owner.isRight('أهلًا، تفضلي')).toBe(false);
-  expect(await seeker.isRight('أهلًا، تفضلي')).toBe(false);
-  expect(await seeker.isRight('In regard of')).toBe(true);
+  expect(await owner.isOnRightHalf('أهلًا، تفضلي')).toBe(false);
+  expect(await seeker.isOnRightHalf('أهلًا، تفضلي')).toBe(false);
+  expect(await seeker.isOnRightHalf('In regard of')).toBe(true);
 
   await owner.button('record_voice').click();
-  // Long enough to be seen while it plays.
+  // Record at least 3 seconds, so that the test can see the message playing.
   await expect(owner.page.getByText(/^00:0[3-9]$/)).toBeVisible();
   await owner.button('send').click();
   for (const person of [owner, seeker]) {
@@ -106,7 +106,7 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   await seeker.page.close();
 });
 
-test('what a broken line does not take is sent once, and nothing is missed behind another page', async ({
+test('a message written offline is sent once, and messages that arrive on other screens are not lost', async ({
   browser,
   local,
   server,
@@ -116,7 +116,7 @@ test('what a broken line does not take is sent once, and nothing is missed behin
     local,
     SEEKER,
     'ar',
-    `/?link=tarviksa://ad/${listingOf(local, OWNER)}`,
+    `/?link=tarviksa://ad/${findListingId(local, OWNER)}`,
   );
   const owner = { from: OWNER, to: SEEKER };
   await seeker.button('chat').first().click();
@@ -127,14 +127,14 @@ test('what a broken line does not take is sent once, and nothing is missed behin
   await seeker.write('second');
   await expect(seeker.field()).toHaveValue('second ');
   await seeker.page.context().setOffline(false);
-  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, BROKER)}` });
+  await server.chat('/chat/write', { ...owner, content: `see #${findListingId(local, BROKER)}` });
   await seeker.sees('see');
   await seeker.button('send').click();
   await seeker.sees('second');
 
   await seeker.page.getByRole('link', { name: '#' }).last().click();
   await expect(seeker.field()).toBeHidden();
-  // From there one comes to the listing's broker, and by the same way back.
+  // From the linked listing, open the chat with its broker, then go back.
   await seeker.button('chat').first().click();
   await expect(seeker.field()).toHaveValue(/#/);
   await expect(seeker.page.getByText('second').filter({ visible: true })).toBeHidden();

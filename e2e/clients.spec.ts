@@ -1,9 +1,9 @@
 import { type TranslationKey, translations } from '../app/texts/table';
 import { calendarArabicLocal, calendarEnglishLocal } from '../ui-kit/calendar/locales';
-import { expect, signInBefore, swipe, test } from './fixtures';
+import { expect, signInBeforeLoading, swipe, test } from './fixtures';
 
 const BROKER = 500000003;
-// What is planned in December is often for January.
+// Start in December, to test a reminder in the next year.
 const thisYear = new Date().getFullYear();
 const december = new Date(thisYear, 11, 20, 12);
 
@@ -13,14 +13,17 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     test.beforeEach(async ({ page, local }) => {
-      await signInBefore(page, local, BROKER);
+      await signInBeforeLoading(page, local, BROKER);
       await page.addInitScript(
         (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
         language,
       );
     });
 
-    test('a new client is found by number, and reminded of in the calendar', async ({ page, server }) => {
+    test('a new client is found by phone number, and the calendar shows the reminder', async ({
+      page,
+      server,
+    }) => {
       const button = (name: string | RegExp) =>
         page.getByRole('button', { name, exact: true }).filter({ visible: true });
       const press = (key: TranslationKey) => button(text(key)).first().click();
@@ -32,7 +35,7 @@ for (const language of ['ar', 'en'] as const) {
         await page.getByRole('slider', { name: wheel }).focus();
         for (const key of keys) await page.keyboard.press(key);
       };
-      // A page of a wheel has five rows.
+      // PageDown moves the wheel by five rows.
       const down = (rows: number) => [
         'Home',
         ...Array.from({ length: Math.floor(rows / 5) }, () => 'PageDown'),
@@ -82,7 +85,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect.poll(() => server.requests('updateTask')).toHaveLength(1);
     });
 
-    test('a row swiped open deletes its client', async ({ page }) => {
+    test('swiping a row shows a button that deletes the client', async ({ page }) => {
       await page.goto('/?link=tarviksa://open_hash/my_clients');
       const rows = page.getByRole('button', { name: /05/ }).filter({ visible: true });
       const first = await rows.first().innerText();
@@ -95,7 +98,7 @@ for (const language of ['ar', 'en'] as const) {
       await page.getByRole('button', { name: text('yes'), exact: true }).click();
       await expect(rows.first()).not.toHaveText(first);
 
-      // The keyboard gets to the buttons as well, and the row opens for it.
+      // The row's hidden buttons also appear when the Tab key moves the focus to them.
       await expect(page.getByRole('dialog')).toHaveCount(0);
       await rows.first().focus();
       await page.keyboard.press('Tab');
@@ -111,10 +114,7 @@ for (const language of ['ar', 'en'] as const) {
         .toBe(true);
     });
 
-    test('an update has its picture and its reminder, until they are taken away', async ({
-      page,
-      server,
-    }) => {
+    test('an update can have a picture, which can be removed', async ({ page, server }) => {
       await page.goto('/?link=tarviksa://open_hash/my_clients');
       await page.getByRole('button', { name: /05/ }).filter({ visible: true }).first().click();
       const add = page.getByRole('button', { name: text('new_update'), exact: true });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
-import { faults } from './faults';
-import { expect, signInBefore, test } from './fixtures';
-import { speaker } from './speaker';
+import { findAccessibilityIssues } from './accessibility';
+import { expect, signInBeforeLoading, test } from './fixtures';
+import { createScreenActions } from './screenActions';
 
 const OWNER = 500000002;
 const deed = { name: 'deed.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4\n%%EOF\n') };
@@ -15,9 +15,9 @@ const parties = {
 };
 
 for (const language of ['ar', 'en'] as const) {
-  const { text, button, fill, choose, villaOf, chooseService, openService } = speaker(language);
-  const next = async (page: Page) => {
-    expect.soft(await faults(page)).toEqual([]);
+  const { text, button, fill, choose, findVilla, chooseService, openService } = createScreenActions(language);
+  const checkAccessibilityAndContinue = async (page: Page) => {
+    expect.soft(await findAccessibilityIssues(page)).toEqual([]);
     await button(page, text('next')).click();
   };
   const fillAll = async (page: Page, values: Partial<Record<TranslationKey, string>>) => {
@@ -31,15 +31,15 @@ for (const language of ['ar', 'en'] as const) {
     await (await chooser).setFiles(deed);
   }
 
-  async function begin(page: Page, kind: 'residential' | 'commercial') {
+  async function startContract(page: Page, kind: 'residential' | 'commercial') {
     await page.getByRole('radio', { name: new RegExp(`^${text(`${kind}_contract`)}`, 'i') }).click();
-    await next(page);
+    await checkAccessibilityAndContinue(page);
   }
 
   const field = (page: Page, key: TranslationKey) =>
     page.getByRole('textbox', { name: text(key), exact: true }).filter({ visible: true });
 
-  /** From the price of a contract to the choice of its kind. */
+  /** Goes back from the price step to the choice of the contract type. */
   async function goBackToChoice(page: Page) {
     await page.goBack();
     await expect(field(page, 'ejar_contract_lessor_id_number')).toBeVisible();
@@ -48,7 +48,7 @@ for (const language of ['ar', 'en'] as const) {
   }
 
   async function fillCommercial(page: Page, unit: string) {
-    await begin(page, 'commercial');
+    await startContract(page, 'commercial');
     await fillAll(page, parties);
     for (const party of ['lessor', 'tenant'] as const) {
       const address = `ejar_contract_commercial_${party}_address` as const;
@@ -57,7 +57,7 @@ for (const language of ['ar', 'en'] as const) {
         await page.getByRole('textbox', { name, exact: true }).fill('12');
       }
     }
-    await next(page);
+    await checkAccessibilityAndContinue(page);
     await choose(page, 'ejar_contract_payment_cycle');
     await fillAll(page, {
       ejar_contract_yearly_rent: '120000',
@@ -65,7 +65,7 @@ for (const language of ['ar', 'en'] as const) {
       ejar_contract_commercial_starting_days: '60',
       ejar_contract_commercial_ending_days: '90',
     });
-    await next(page);
+    await checkAccessibilityAndContinue(page);
     await attach(page, 'ejar_contract_attach_deed_image');
     await attach(page, 'ejar_contract_commercial_attach_commercial_registration');
     await choose(page, 'ejar_contract_property_type', 'ArrowDown', 'ArrowDown');
@@ -78,14 +78,14 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     test.beforeEach(async ({ page, local }) => {
-      await signInBefore(page, local, OWNER);
+      await signInBeforeLoading(page, local, OWNER);
       await page.addInitScript(
         (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
         language,
       );
     });
 
-    test('an owner pays for a contract of a home, fills it in and sends it', async ({
+    test('an owner pays for a residential contract, fills it in and submits it', async ({
       page,
       local,
       server,
@@ -93,7 +93,7 @@ for (const language of ['ar', 'en'] as const) {
       await openService(page, local, 'ejar');
       await button(page, text('pay_contract_fees')).click();
       await button(page, text('residential_contract')).click();
-      await next(page);
+      await checkAccessibilityAndContinue(page);
       await page.getByRole('radio', { name: text('bank_card') }).click();
       await fillAll(page, {
         card_number: '4111111111111111',
@@ -106,18 +106,18 @@ for (const language of ['ar', 'en'] as const) {
 
       await page.getByRole('tab', { name: text('services') }).click();
       await button(page, text('lease_contracts')).click();
-      await begin(page, 'residential');
-      await next(page);
+      await startContract(page, 'residential');
+      await checkAccessibilityAndContinue(page);
       await expect(page.getByText(text('field_error_required'))).toHaveCount(4);
       await fillAll(page, parties);
-      await next(page);
+      await checkAccessibilityAndContinue(page);
       await choose(page, 'ejar_contract_payment_cycle', 'ArrowDown');
       await fillAll(page, {
         ejar_contract_yearly_rent: '48000',
         ejar_contract_fine_cost: '50',
         ejar_contract_insurance_cost: '2000',
       });
-      await next(page);
+      await checkAccessibilityAndContinue(page);
       await attach(page, 'ejar_contract_attach_deed_image');
       await fillAll(page, {
         ejar_contract_building_number: '7421',
@@ -125,8 +125,8 @@ for (const language of ['ar', 'en'] as const) {
         ejar_contract_building_postal_code: '12345',
         ejar_contract_unit_number: '4',
       });
-      await next(page);
-      await next(page);
+      await checkAccessibilityAndContinue(page);
+      await checkAccessibilityAndContinue(page);
 
       await expect(page.getByText(text('contract_sent'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
@@ -138,22 +138,22 @@ for (const language of ['ar', 'en'] as const) {
       ]);
     });
 
-    test('a contract that is begun on a home from a link has its own price, and leaves the first one its', async ({
+    test('a contract started from a linked listing has its own price, and the first contract keeps its price', async ({
       page,
       local,
       server,
     }) => {
       const rent = field(page, 'ejar_contract_yearly_rent');
       const fillParties = async () => {
-        await begin(page, 'residential');
+        await startContract(page, 'residential');
         await fillAll(page, parties);
-        await next(page);
+        await checkAccessibilityAndContinue(page);
       };
       await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
       await fillParties();
       await rent.fill('48000');
 
-      await server.tell('link', { url: `tarviksa://ad/${villaOf(local)}` });
+      await server.simulateEvent('link', { url: `tarviksa://ad/${findVilla(local)}` });
       await expect(rent).toBeHidden();
       await chooseService(page, 'ejar');
       await fillParties();
@@ -166,7 +166,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect(rent).toHaveValue('48,000');
     });
 
-    test('a contract begun while another one is on its way keeps what was typed, and is sent after it', async ({
+    test('a contract filled in while another is being sent keeps its input, and can be sent afterwards', async ({
       page,
       server,
     }) => {
@@ -174,8 +174,8 @@ for (const language of ['ar', 'en'] as const) {
       const unit = field(page, 'ejar_contract_unit_number');
       await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
       await fillCommercial(page, '3');
-      const answer = await server.hold('commercialRentContract');
-      await next(page);
+      const releaseCommercialRentContract = await server.hold('commercialRentContract');
+      await checkAccessibilityAndContinue(page);
       await expect.poll(sent).toHaveLength(1);
 
       await page.goBack();
@@ -183,17 +183,17 @@ for (const language of ['ar', 'en'] as const) {
       await goBackToChoice(page);
       await fillCommercial(page, '4');
       await expect(button(page, text('next'))).toBeDisabled();
-      await answer();
+      await releaseCommercialRentContract();
       await expect(page.getByText(text('contract_sent'))).toBeVisible();
       await expect(unit).toHaveValue('4');
       expect(await sent()).toHaveLength(1);
-      await next(page);
+      await checkAccessibilityAndContinue(page);
 
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-      const rest = { commercial_property_type: 'office', area: 1250, ac_split: 0 };
+      const commonValues = { commercial_property_type: 'office', area: 1250, ac_split: 0 };
       expect((await sent()).map(({ variables }) => variables)).toMatchObject([
-        { contract: { ...rest, unit_number: 3 } },
-        { contract: { ...rest, unit_number: 4 } },
+        { contract: { ...commonValues, unit_number: 3 } },
+        { contract: { ...commonValues, unit_number: 4 } },
       ]);
     });
   });

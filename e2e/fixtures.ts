@@ -3,60 +3,61 @@ import { type TranslationKey, translations } from '../app/texts/table';
 import { RemoteControl } from '../local-server/remoteControl';
 import { createServer, type LocalServer } from '../local-server/server';
 
-export interface Variables {
+export interface SearchVariables {
   fromInput?: number;
   polygon?: { lat: number; lng: number }[];
   sort?: Record<string, string>;
   whereInput: Record<string, { eq?: unknown; inar?: number[] } | undefined>;
 }
 
-/** The variables of the listing searches, in the order in which they came. */
-export async function searches(server: RemoteControl) {
-  const asked = await server.requests('Search.find');
-  return asked.map(({ variables }) => variables as Variables).filter(({ whereInput }) => whereInput);
+/** Returns the variables of all listing searches that the server has received, in order. */
+export async function getListingSearches(server: RemoteControl) {
+  const requests = await server.requests('Search.find');
+  return requests.map(({ variables }) => variables as SearchVariables).filter(({ whereInput }) => whereInput);
 }
 
-/** A text of the client's, in the language that a new device shows. */
+/** Returns a text of the client in Arabic, the default language. */
 export const text = (key: TranslationKey) => translations[key].ar;
 
-/** The priced markers; those of service providers bear names. */
-export const markers = (page: Page) => page.locator('.map-marker').getByRole('button', { name: /\d/ });
+/** Finds the map markers that show a price. Markers of service providers show a name. */
+export const priceMarkers = (page: Page) => page.locator('.map-marker').getByRole('button', { name: /\d/ });
 
-/** With one finger, by so many points to the right. */
-export async function swipe(page: Page, from: { x: number; y: number }, by: number) {
+/** Swipes horizontally with one finger. Positive distances go to the right. */
+export async function swipe(page: Page, from: { x: number; y: number }, distance: number) {
   const touch = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
     touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: from.y }] });
   await send('touchStart', from.x);
-  for (let step = 1; step <= 10; step += 1) await send('touchMove', from.x + (by * step) / 10);
+  for (let step = 1; step <= 10; step += 1) await send('touchMove', from.x + (distance * step) / 10);
   await send('touchEnd');
 }
 
-/** Waits by the page's own clock: what it had to do by then is done, on a busy machine too. */
-export const letPass = (page: Page, milliseconds: number) =>
+/** Waits with a timer in the page, so that shorter timers of the client have run, even on a busy machine. */
+export const waitInPage = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 
-export const readStorage = (page: Page, key: string) =>
+export const readLocalStorage = (page: Page, key: string) =>
   page.evaluate((name) => {
     const text = localStorage.getItem(name);
     return text === null ? null : JSON.parse(text);
   }, key);
 
-/** Signs in by the server's side door, as if this device had done it at an earlier start. */
-export async function signInBefore(page: Page, local: LocalServer, phone = 500000001) {
+/** Stores an auth token before the page loads, as if the user had signed in earlier on this device. */
+export async function signInBeforeLoading(page: Page, local: LocalServer, phone = 500000001) {
   const person = local.world.findByPhone(phone);
   if (!person) throw new Error(`Nobody has the number ${phone}`);
   const token = local.world.signIn(person.user_id);
   await page.addInitScript((value) => {
-    // Once: a reload must find what the client left there.
+    // Store the token only once: after a reload, the client must find the token that it has stored itself.
     if (!sessionStorage.getItem('signed-in')) localStorage.setItem('token', JSON.stringify(value));
     sessionStorage.setItem('signed-in', 'yes');
   }, token);
   return { token, person };
 }
 
-// In milliseconds, as long as a person's: what is drawn under the pointer meanwhile must not take it.
-const PRESS = 100;
+// Duration of each click in milliseconds, similar to a person's click. Instant clicks would hide a bug: an
+// element that appears under the pointer during a click may wrongly receive the click.
+const PRESS_DURATION = 100;
 
 export const test = base.extend<{ server: RemoteControl; press: undefined }, { local: LocalServer }>({
   local: [
@@ -71,7 +72,7 @@ export const test = base.extend<{ server: RemoteControl; press: undefined }, { l
   baseURL: async ({ local }, use) => use(local.url),
   server: [
     async ({ local }, use) => {
-      // Nobody else uses it, and it has forgotten all earlier tests.
+      // Reset the server, so that each test starts with fresh sample data.
       const server = new RemoteControl(local.url);
       await server.reset();
       await use(server);
@@ -83,7 +84,7 @@ export const test = base.extend<{ server: RemoteControl; press: undefined }, { l
       const locators: Locator = Object.getPrototypeOf(page.locator('body'));
       const { click } = locators;
       locators.click = function press(options) {
-        return click.call(this, { delay: PRESS, ...options });
+        return click.call(this, { delay: PRESS_DURATION, ...options });
       };
       await use(undefined);
       locators.click = click;

@@ -1,7 +1,11 @@
-import { expect, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, readLocalStorage, signInBeforeLoading, test, text } from './fixtures';
 
-test('an owner proves an identity and is back where it was asked for', async ({ page, server, local }) => {
-  await signInBefore(page, local, 500000004);
+test('an owner verifies their identity and returns to the screen that required it', async ({
+  page,
+  server,
+  local,
+}) => {
+  await signInBeforeLoading(page, local, 500000004);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   const verifyOffice = page.getByRole('button', { name: text('verify_your_office') });
@@ -9,11 +13,11 @@ test('an owner proves an identity and is back where it was asked for', async ({ 
   await verifyOffice.click();
   const signIn = page.frameLocator('iframe').getByRole('button', { name: 'تسجيل الدخول' });
   await expect(signIn).toBeVisible();
-  await expect.poll(() => readStorage(page, 'IS_FIRST_IAM_ATTEMPT')).toBe(false);
+  await expect.poll(() => readLocalStorage(page, 'IS_FIRST_IAM_ATTEMPT')).toBe(false);
   await page.goBack();
   await expect(addLicence).toBeHidden();
 
-  // From the second time on the number is asked for first.
+  // From the second attempt on, the user must enter their ID number first.
   await verifyOffice.click();
   const number = page.getByRole('textbox', { name: text('id_number') });
   await number.fill('1044100001');
@@ -23,10 +27,10 @@ test('an owner proves an identity and is back where it was asked for', async ({ 
   await number.fill('1044100004');
   await page.getByRole('button', { name: text('check') }).click();
 
-  // The connection breaks off and comes back: the page in use stays as it is.
+  // Losing the connection for a moment must not reload the sign-in page.
   await expect(signIn).toBeVisible();
-  await server.tell('connection', { online: false });
-  await server.tell('connection', { online: true });
+  await server.simulateEvent('connection', { online: false });
+  await server.simulateEvent('connection', { online: true });
   await signIn.click();
 
   await expect(addLicence).toBeVisible();

@@ -1,27 +1,29 @@
 import type { Page } from '@playwright/test';
 import { findProject } from '../local-server/market/projects';
-import { expect, markers, signInBefore, test, text } from './fixtures';
+import { expect, priceMarkers, signInBeforeLoading, test, text } from './fixtures';
 
-const nameOf = (page: Page) => page.evaluate(() => document.activeElement?.ariaLabel);
+const getFocusedName = (page: Page) => page.evaluate(() => document.activeElement?.ariaLabel);
 
-/** Goes on until the control of that name has the focus; gives the number of presses. */
-async function goTo(page: Page, key: 'Tab' | 'Shift+Tab', name: string) {
+/** Presses a key until the element with this name has the focus. Returns the number of presses. */
+async function focusByKey(page: Page, key: 'Tab' | 'Shift+Tab', name: string) {
   for (let presses = 1; presses <= 20; presses += 1) {
     await page.keyboard.press(key);
-    if ((await nameOf(page)) === name) return presses;
+    if ((await getFocusedName(page)) === name) return presses;
   }
   throw new Error(`${name} is further than twenty presses away`);
 }
 
-test('the keyboard leads over the search to a home, and back to where it was', async ({ page }) => {
+test('the keyboard can open the search and a listing, and going back restores the focus', async ({
+  page,
+}) => {
   const focused = page.locator(':focus');
   await page.goto('/');
-  await expect(markers(page)).toHaveCount(50);
+  await expect(priceMarkers(page)).toHaveCount(50);
   await expect(page.locator('canvas')).toBeVisible();
   await expect(page.getByRole('button', { name: text('search'), exact: true })).toBeVisible();
 
-  // The map, its markers, three modes.
-  expect(await goTo(page, 'Tab', text('search'))).toBeLessThan(8);
+  // The map, its markers and three tabs come before the search button.
+  expect(await focusByKey(page, 'Tab', text('search'))).toBeLessThan(8);
   await page.keyboard.press('Enter');
   const drawer = page.getByRole('dialog');
   await expect(drawer.locator(':focus')).toBeVisible();
@@ -29,13 +31,13 @@ test('the keyboard leads over the search to a home, and back to where it was', a
   await expect(drawer).toBeHidden();
   await expect(focused).toHaveAccessibleName(text('search'));
 
-  // Past the modes, to the markers: some of them are projects and services, which have no price.
+  // Go back to the markers and find one with a price. Markers of projects and services have none.
   const onMap = page.locator('.map-marker :focus');
   while (!(await onMap.count())) await page.keyboard.press('Shift+Tab');
   const price = /\d/;
   for (const arrow of ['ArrowDown', 'ArrowRight', 'ArrowUp', 'ArrowLeft', 'ArrowDown']) {
     await page.keyboard.press(arrow);
-    if (price.test((await nameOf(page)) ?? '')) break;
+    if (price.test((await getFocusedName(page)) ?? '')) break;
   }
   await expect(onMap).toHaveAccessibleName(price);
 
@@ -46,21 +48,25 @@ test('the keyboard leads over the search to a home, and back to where it was', a
   await expect(card).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', { level: 1 }).filter({ visible: true })).toBeFocused();
-  await goTo(page, 'Shift+Tab', text('back'));
+  await focusByKey(page, 'Shift+Tab', text('back'));
   await page.keyboard.press('Enter');
   await expect(card).toBeFocused();
 });
 
-test('what is replaced or busy under the focus does not take it along', async ({ page, local, server }) => {
-  await signInBefore(page, local);
-  const loadProject = await server.hold('getProject');
+test('the focus is not lost when the focused element is replaced or disabled', async ({
+  page,
+  local,
+  server,
+}) => {
+  await signInBeforeLoading(page, local);
+  const releaseGetProject = await server.hold('getProject');
   await page.goto('/?link=tarviksa://red/2100');
   const back = page.getByRole('button', { name: text('back') }).filter({ visible: true });
   await back.focus();
-  await loadProject();
+  await releaseGetProject();
   await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
 
-  // Its developer wants to know who reserves.
+  // Reserving a unit of this project requires a verified identity.
   await page.goto('/?link=tarviksa://red/2101');
   await page
     .getByRole('button', { name: findProject(2101)?.homes[0]?.code })
@@ -69,14 +75,14 @@ test('what is replaced or busy under the focus does not take it along', async ({
   await expect(page.getByRole('heading', { level: 1 }).filter({ visible: true })).toBeFocused();
   const reserve = page.getByRole('button', { name: text('reserve_project_unit') }).filter({ visible: true });
   await reserve.press('Enter');
-  const reserved = await server.hold('RealEstateProjectOperations.bookUnit');
+  const releaseBookUnit = await server.hold('RealEstateProjectOperations.bookUnit');
   await page
     .getByRole('dialog')
     .getByRole('button', { name: text('confirm') })
     .press('Enter');
   await expect(reserve).toBeDisabled();
   await expect(reserve).toBeFocused();
-  await reserved();
+  await releaseBookUnit();
   await expect(reserve).toBeEnabled();
   await expect(reserve).toBeFocused();
 
@@ -84,50 +90,51 @@ test('what is replaced or busy under the focus does not take it along', async ({
   const favorite = page
     .getByRole('button', { name: text('favorites'), exact: true })
     .filter({ visible: true });
-  const answer = await server.hold('createFav');
+  const releaseCreateFav = await server.hold('createFav');
   await favorite.press('Enter');
   await expect(favorite).toBeDisabled();
   await expect(favorite).toBeFocused();
-  await answer();
+  await releaseCreateFav();
   await expect(favorite).toBeEnabled();
   await expect(favorite).toBeFocused();
 });
 
-test('what goes away under the focus leaves it to what is next to it', async ({ page, local, server }) => {
-  await signInBefore(page, local, 500000003);
+test('when the focused element disappears, the next one gets the focus', async ({ page, local, server }) => {
+  await signInBeforeLoading(page, local, 500000003);
   await page.goto('/?link=tarviksa://open_hash/my_clients');
   const clients = page.getByRole('button', { name: /05/ }).filter({ visible: true });
   const next = await clients.nth(1).innerText();
-  const deleted = await server.hold('deleteClient');
+  const releaseDeleteClient = await server.hold('deleteClient');
   const remove = page.getByRole('button', { name: text('delete'), exact: true }).first();
   await remove.press('Enter');
   await page.getByRole('button', { name: text('yes'), exact: true }).press('Enter');
   await expect(remove).toBeFocused();
-  // Held since before the row went away, the key is not meant for the next client.
+  // The row disappears while Space is held down, and the focus moves to the next client. Space must not open
+  // that client.
   await page.keyboard.down('Space');
-  await deleted();
+  await releaseDeleteClient();
   await expect(clients.first()).toHaveText(next, { useInnerText: true });
   await expect(clients.first()).toBeFocused();
   await page.keyboard.down('Space');
   await page.keyboard.up('Space');
   await expect(clients.first()).toBeFocused();
 
-  // A button that is a spinner for a while has it back afterwards.
+  // A button that is replaced by a spinner gets the focus back afterwards.
   await page.goto('/?link=tarviksa://open_hash/open_request?search_id=8001');
-  const ignored = await server.hold('ignoreSearch');
+  const releaseIgnoreSearch = await server.hold('ignoreSearch');
   const ignore = page.getByRole('button', { name: text('ignore') });
   await ignore.press('Enter');
   await expect(ignore).toBeHidden();
   await expect(page.locator(':focus')).toBeVisible();
-  await ignored();
+  await releaseIgnoreSearch();
   await expect(ignore).toBeFocused();
 
-  // Nothing of the map had it before.
+  // A link has opened this screen, so no element of the map had the focus before. The map's heading gets it.
   await page.getByRole('button', { name: text('back') }).press('Enter');
   await expect(page.getByRole('heading', { name: text('map') })).toBeFocused();
 });
 
-test('a refused sign-in leaves the keyboard in the password', async ({ page }) => {
+test('a failed sign-in keeps the focus in the password field', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   await expect(page.getByRole('heading', { name: text('login') })).toBeFocused();
@@ -138,8 +145,8 @@ test('a refused sign-in leaves the keyboard in the password', async ({ page }) =
   await expect(password).toBeFocused();
 });
 
-test('Escape closes the form of a new card, not the checkout', async ({ page, local }) => {
-  await signInBefore(page, local, 500000004);
+test('Escape closes the form for a new card, but not the checkout', async ({ page, local }) => {
+  await signInBeforeLoading(page, local, 500000004);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   for (const key of ['wallet', 'topup', 'continue'] as const) {

@@ -1,51 +1,60 @@
 import type { Page } from '@playwright/test';
-import { expect, letPass, markers, readStorage, signInBefore, swipe, test, text } from './fixtures';
+import {
+  expect,
+  priceMarkers,
+  readLocalStorage,
+  signInBeforeLoading,
+  swipe,
+  test,
+  text,
+  waitInPage,
+} from './fixtures';
 
 const LISTING = 5200017;
 const WITH_QUESTIONS = 5200026;
 
-const shownId = (page: Page) => page.getByText(/^52\d{5}$/).filter({ visible: true });
+const visibleListingId = (page: Page) => page.getByText(/^52\d{5}$/).filter({ visible: true });
 const button = (page: Page, key: Parameters<typeof text>[0]) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 const open = (page: Page, id: number) => page.goto(`/?link=tarviksa://ad/${id}`);
 
-// Markers may lie under one another, where a finger would press the upper one.
+// Clicks the marker's element directly, because another marker may cover it.
 async function pressFirstMarker(page: Page) {
   await page.goto('/');
-  await markers(page)
+  await priceMarkers(page)
     .first()
     .evaluate((element: HTMLElement) => element.click());
 }
 
-test('a marker’s listing is there before its record, and a swipe leads to the next', async ({
+test('a listing opened from the map is visible before its details load, and a swipe opens the next listing', async ({
   page,
   server,
 }) => {
   await pressFirstMarker(page);
-  const answer = await server.hold('getListing');
+  const releaseGetListing = await server.hold('getListing');
   await page.getByRole('button', { name: /ريال/ }).click();
-  await expect(shownId(page)).toBeVisible();
-  const first = await shownId(page).textContent();
+  await expect(visibleListingId(page)).toBeVisible();
+  const first = await visibleListingId(page).textContent();
 
-  // Pictures move by themselves, in the reading direction.
+  // Swiping the photos changes the photo, not the listing.
   await swipe(page, { x: 60, y: 150 }, 280);
-  await expect(shownId(page)).toHaveText(String(first));
+  await expect(visibleListingId(page)).toHaveText(String(first));
 
   await swipe(page, { x: 330, y: 600 }, -200);
-  await expect(shownId(page)).not.toHaveText(String(first));
-  const second = await shownId(page).textContent();
-  // The record of the first one comes now and changes nothing here.
-  const record = page.waitForResponse((response) =>
+  await expect(visibleListingId(page)).not.toHaveText(String(first));
+  const second = await visibleListingId(page).textContent();
+  // The details of the first listing arrive now and must not replace the second listing.
+  const detailsResponse = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('getListing')),
   );
-  await answer();
-  await (await record).finished();
-  await letPass(page, 200);
-  await expect(shownId(page)).toHaveText(String(second));
+  await releaseGetListing();
+  await (await detailsResponse).finished();
+  await waitInPage(page, 200);
+  await expect(visibleListingId(page)).toHaveText(String(second));
   expect(await server.requests('getListing')).toHaveLength(1);
 });
 
-test('what can be read of a listing stays when its record fails, and the rest is asked for again', async ({
+test('a listing stays visible when its details fail to load, and the user can retry', async ({
   page,
   server,
 }) => {
@@ -54,16 +63,16 @@ test('what can be read of a listing stays when its record fails, and the rest is
   await page.getByRole('button', { name: /ريال/ }).click();
   await button(page, 'retry').click();
   await expect(button(page, 'retry')).toBeHidden();
-  await expect(shownId(page)).toBeVisible();
+  await expect(visibleListingId(page)).toBeVisible();
 
-  // Opened by its number there is nothing to read yet.
+  // A listing opened by a link has no data to show yet.
   await server.fail({ match: 'getListing', body: '<html>Sign in to the network', once: true });
   await open(page, LISTING);
   await button(page, 'retry').click();
-  await expect(shownId(page)).toHaveText(String(LISTING));
+  await expect(visibleListingId(page)).toHaveText(String(LISTING));
 });
 
-test('a press counts though the mouse trembles over a letter', async ({ page }) => {
+test('a click works even if the mouse moves slightly over text', async ({ page }) => {
   await page.goto('/');
   const tab = page.getByRole('tab', { name: text('services') });
   const word = await tab.getByText(text('services')).boundingBox();
@@ -76,24 +85,26 @@ test('a press counts though the mouse trembles over a letter', async ({ page }) 
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a swipe that moves nothing does not leave the page', async ({ page }) => {
+test('a swipe on the first screen does not leave the web page', async ({ page }) => {
   await page.goto('/');
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
   await swipe(page, { x: 60, y: 28 }, 280);
-  // It ends with the page that is left.
-  await letPass(page, 500);
-  await expect(markers(page).first()).toBeVisible();
+  // This wait fails if the browser has left the page.
+  await waitInPage(page, 500);
+  await expect(priceMarkers(page).first()).toBeVisible();
 });
 
-test('an unknown number says so and leads back to the map', async ({ page }) => {
+test('an unknown listing id shows an error and returns to the map', async ({ page }) => {
   await open(page, 4);
   await expect(page.getByText(text('error_not_found'))).toBeVisible();
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
 });
 
-test('a page that is left while it still scrolls keeps its title bar', async ({ page }) => {
+test('a listing keeps its title bar when the user leaves it while scrolling and comes back', async ({
+  page,
+}) => {
   await open(page, LISTING);
-  await expect(shownId(page)).toBeVisible();
+  await expect(visibleListingId(page)).toBeVisible();
   const titleBarPrice = page.getByText(/ريال/).first();
   await expect(titleBarPrice).not.toBeInViewport();
   await page.mouse.move(195, 500);
@@ -102,24 +113,24 @@ test('a page that is left while it still scrolls keeps its title bar', async ({ 
   await page.mouse.wheel(0, 100);
   await button(page, 'favorites').click();
   await expect(button(page, 'login')).toBeVisible();
-  // Longer than a browser waits with the last event of a scroll.
-  await letPass(page, 200);
+  // Wait until the browser has sent the last scroll event.
+  await waitInPage(page, 200);
   await page.goBack();
   await expect(titleBarPrice).toBeInViewport();
 });
 
-test('a link leads the open page to the listing that it names', async ({ page, server }) => {
+test('a link replaces the open listing with its own', async ({ page, server }) => {
   await open(page, LISTING);
-  await expect(shownId(page)).toHaveText(String(LISTING));
+  await expect(visibleListingId(page)).toHaveText(String(LISTING));
   const other = LISTING + 6;
-  await server.tell('link', { url: `tarviksa://ad/${other}` });
-  await expect(shownId(page)).toHaveText(String(other));
-  // One page, with the map under it.
+  await server.simulateEvent('link', { url: `tarviksa://ad/${other}` });
+  await expect(visibleListingId(page)).toHaveText(String(other));
+  // Only one listing screen is open, with the map below.
   await button(page, 'back').click();
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
 });
 
-test('a guest’s heart leads to the login and back, and is still marked after a restart', async ({
+test('a guest who adds a favorite signs in first, and the favorite is kept after a restart', async ({
   page,
   server,
 }) => {
@@ -128,33 +139,33 @@ test('a guest’s heart leads to the login and back, and is still marked after a
   await page.getByRole('textbox', { name: text('hint_phone') }).fill('0500000001');
   await page.getByRole('textbox', { name: text('hint_password') }).fill('seeker123');
   await button(page, 'login').click();
-  await expect(shownId(page)).toHaveText(String(LISTING));
+  await expect(visibleListingId(page)).toHaveText(String(LISTING));
   expect(await server.requests('createFav')).toEqual([]);
 
   await button(page, 'favorites').click();
   await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
-  await expect.poll(() => readStorage(page, 'favorites')).toHaveProperty(String(LISTING));
+  await expect.poll(() => readLocalStorage(page, 'favorites')).toHaveProperty(String(LISTING));
   await page.reload();
   await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('the advertiser’s WhatsApp takes this tab where no other opens, but from nobody who types', async ({
+test('WhatsApp opens in the current tab if new tabs are blocked, unless there is unsaved input', async ({
   page,
   local,
   server,
 }) => {
-  await signInBefore(page, local);
+  await signInBeforeLoading(page, local);
   await page.addInitScript(() => {
     window.open = () => null;
   });
   await page.route('https://wa.me/**', (route) => route.fulfill({ body: 'WhatsApp' }));
   await open(page, WITH_QUESTIONS);
-  const answer = await server.hold('getPhoneAsString');
+  const releaseGetPhoneAsString = await server.hold('getPhoneAsString');
   await button(page, 'whatsapp').first().click();
   const question = page.getByPlaceholder(text('add_question_placeholder'));
   await question.fill('Is it free?');
-  await answer();
-  await letPass(page, 1000);
+  await releaseGetPhoneAsString();
+  await waitInPage(page, 1000);
   await expect(question).toHaveValue('Is it free?');
   await button(page, 'whatsapp').first().click();
   await expect(page).toHaveURL(/^https:\/\/wa\.me\/966\d{9}\?text=/);
@@ -177,5 +188,5 @@ test('a reported listing is remembered on this device', async ({ page, server })
   await reason.fill('123456');
   await button(page, 'report_ad').last().click();
   await expect(page.getByText(text('ad_reported'))).toBeVisible();
-  await expect.poll(() => readStorage(page, 'reported_listings')).toEqual([LISTING]);
+  await expect.poll(() => readLocalStorage(page, 'reported_listings')).toEqual([LISTING]);
 });

@@ -1,26 +1,26 @@
-import { expect, signInBefore, test } from './fixtures';
-import { speaker } from './speaker';
+import { expect, signInBeforeLoading, test } from './fixtures';
+import { createScreenActions } from './screenActions';
 
 for (const language of ['ar', 'en'] as const) {
-  const { text, button, fill, choose, openService } = speaker(language);
+  const { text, button, fill, choose, openService } = createScreenActions(language);
 
   test.describe(language, () => {
     test.beforeEach(async ({ page, local }) => {
-      await signInBefore(page, local, 500000002);
+      await signInBeforeLoading(page, local, 500000002);
       await page.addInitScript(
         (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
         language,
       );
     });
 
-    test('from a villa for sale to a loan request at the bank', async ({ page, local, server }) => {
+    test('a user requests a bank loan for a villa', async ({ page, local, server }) => {
       await openService(page, local, 'aljazira');
       await button(page, text('submit')).click();
       await expect(button(page, new RegExp(`^${text('birth_date')}`))).toBeFocused();
       await expect(page.locator(':focus')).toHaveAccessibleDescription(text('field_error_required'));
 
       await choose(page, 'birth_date', ...Array.from({ length: 7 }, () => 'PageUp'));
-      // Enter passes over the date, which is not typed.
+      // Enter skips the date field, because the date is chosen, not typed.
       await page.getByRole('textbox', { name: text('phone'), exact: true }).press('Enter');
       await expect(page.getByRole('textbox', { name: text('id_number'), exact: true })).toBeFocused();
       await fill(page, 'id_number', '1044100002');
@@ -41,7 +41,10 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(text('property_value'))).toHaveCount(0);
     });
 
-    test('what a house of two floors costs, and a picture of it', async ({ page, local }) => {
+    test('the building calculator shows the cost of a two-floor house and saves it as a picture', async ({
+      page,
+      local,
+    }) => {
       await openService(page, local, 'building_calculator_title');
       await button(page, text('building_cost')).click();
       await fill(page, 'building_calculator_input_land_area', '400');

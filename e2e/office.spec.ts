@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
-import { expect, signInBefore, test, text } from './fixtures';
+import { expect, signInBeforeLoading, test, text } from './fixtures';
 
 const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
@@ -8,16 +8,16 @@ const field = (page: Page, key: TranslationKey) =>
   page.getByRole('textbox', { name: text(key), exact: true });
 const link = (hash: string) => `/?link=tarviksa://open_hash/${hash}?sub_user_id=2`;
 
-/** A link alone names nobody: the message in the chat does. */
-async function openFromChat(page: Page, hash: string, act: TranslationKey) {
+/** Opens a screen from its chat message. A link opens the same screen, but without the message's data. */
+async function openFromChat(page: Page, hash: string, actionButton: TranslationKey) {
   await expect(button(page, 'chat')).toBeVisible();
-  await expect(button(page, act)).toHaveCount(0);
+  await expect(button(page, actionButton)).toHaveCount(0);
   await button(page, 'chat').click();
   await page.getByText('تطبيق ترفيك').filter({ visible: true }).first().click();
   await page.getByText(hash, { exact: true }).click();
 }
 
-test('an invited guest signs in, joins the office, asks to leave it and is let go', async ({
+test('an invited user signs in, joins the office, asks to leave, and the manager removes them', async ({
   page,
   browser,
   baseURL,
@@ -43,7 +43,7 @@ test('an invited guest signs in, joins the office, asks to leave it and is let g
   await expect(page.getByText(text('request_sent'))).toBeVisible();
 
   const manager = await browser.newPage({ baseURL });
-  await signInBefore(manager, local, 500000005);
+  await signInBeforeLoading(manager, local, 500000005);
   await manager.goto(link('accept_separation'));
   await openFromChat(manager, '#قبول-الانفصال', 'remove');
   await button(manager, 'remove').click();

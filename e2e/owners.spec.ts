@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
-import { expect, markers, signInBefore, test, text } from './fixtures';
+import { expect, priceMarkers, signInBeforeLoading, test, text } from './fixtures';
 
 const BROKER = 500000003;
 const APARTMENT = 'شقة';
@@ -9,8 +9,12 @@ const APARTMENTS_FOR_SALE = 6;
 const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 
-test('a promoted home leads the search until its campaign is stopped', async ({ page, local, server }) => {
-  const { person } = await signInBefore(page, local, BROKER);
+test('a promoted listing comes first in the search until its campaign is stopped', async ({
+  page,
+  local,
+  server,
+}) => {
+  const { person } = await signInBeforeLoading(page, local, BROKER);
   const { id = 0, price = 0 } =
     [...local.world.listings.values()].find(
       ({ user_id, category }) => user_id === person.user_id && category === APARTMENTS_FOR_SALE,
@@ -28,8 +32,8 @@ test('a promoted home leads the search until its campaign is stopped', async ({ 
   await page.goBack();
   await page.getByRole('tab', { name: text('for_sale') }).click();
   await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
-  // An icon stands before its price.
-  const marker = markers(page).filter({ hasText: String(price / 1000), has: page.locator('svg + div') });
+  // The marker of a promoted listing has an icon before the price.
+  const marker = priceMarkers(page).filter({ hasText: String(price / 1000), has: page.locator('svg + div') });
   await expect(marker.first()).toBeVisible();
   await button(page, 'show_list').click();
   const rows = page.getByRole('button', { name: /ريال/ });
@@ -44,10 +48,10 @@ test('a promoted home leads the search until its campaign is stopped', async ({ 
   expect(local.world.listings.get(id)?.sov_campaign_id).toBe(0);
 });
 
-test('the deed that is paid for is the one that was sent', async ({ page, local, server }) => {
-  const { person } = await signInBefore(page, local, BROKER);
-  const own = [...local.world.listings.values()].find(({ user_id }) => user_id === person.user_id);
-  await page.goto(`/?link=tarviksa://ad/${own?.id}`);
+test('the deed number can’t be changed while the request is being sent', async ({ page, local, server }) => {
+  const { person } = await signInBeforeLoading(page, local, BROKER);
+  const listing = [...local.world.listings.values()].find(({ user_id }) => user_id === person.user_id);
+  await page.goto(`/?link=tarviksa://ad/${listing?.id}`);
   await button(page, 'listing_titling').click();
   await button(page, 'next').click();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
@@ -57,14 +61,14 @@ test('the deed that is paid for is the one that was sent', async ({ page, local,
   await deed.fill('3122');
   await button(page, 'next').click();
 
-  const answer = await server.hold('createListingTitling');
+  const releaseCreateListingTitling = await server.hold('createListingTitling');
   await button(page, 'ok').click();
   await expect(deed).not.toBeEditable();
   await deed.press('End');
   await page.keyboard.type('9');
   await expect(deed).toBeFocused();
   await expect(deed).toHaveValue('3122');
-  await answer();
+  await releaseCreateListingTitling();
 
   await expect(page.getByRole('radio', { name: text('instant_pay') })).toBeVisible();
   const [sent, ...more] = await server.requests('createListingTitling');

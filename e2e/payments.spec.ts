@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { saveCard } from '../local-server/answers/payments/cards';
-import { expect, signInBefore, test, text } from './fixtures';
+import { saveCard } from '../local-server/resolvers/payments/cards';
+import { expect, signInBeforeLoading, test, text } from './fixtures';
 
 const BROKER = 500000003;
 const QUICK_SALE = 5200154;
@@ -9,7 +9,8 @@ const mada = { brand: 'MADA', masked: '446404******0007', expiry: '4012', outcom
 
 type Key = Parameters<typeof text>[0];
 
-const seen = (page: Page, key: Key) => page.getByText(text(key), { exact: true }).filter({ visible: true });
+const visibleText = (page: Page, key: Key) =>
+  page.getByText(text(key), { exact: true }).filter({ visible: true });
 const press = (page: Page, key: Key) =>
   page
     .getByRole('button', { name: text(key), exact: true })
@@ -31,11 +32,11 @@ async function payWithNewCard(page: Page, number: string) {
   await press(page, 'pay');
 }
 
-test('a broker tops the wallet up with a new card, and finds card and invoice again', async ({
+test('a broker tops up the wallet with a new card, then finds the saved card and the invoice', async ({
   page,
   local,
 }) => {
-  await signInBefore(page, local, BROKER);
+  await signInBeforeLoading(page, local, BROKER);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   await page.getByRole('button', { name: text('wallet') }).click();
@@ -45,7 +46,7 @@ test('a broker tops the wallet up with a new card, and finds card and invoice ag
   await page.getByRole('textbox').filter({ visible: true }).fill('50');
   await press(page, 'continue');
   await payWithNewCard(page, '4111111111111111');
-  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await expect(visibleText(page, 'payment_success_title')).toBeVisible();
   await press(page, 'continue');
   await expect(page.getByText('300 ريال').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('50 ريال', { exact: true }).filter({ visible: true })).toHaveCount(2);
@@ -62,8 +63,11 @@ test('a broker tops the wallet up with a new card, and finds card and invoice ag
   await expect(page.frameLocator('iframe').getByText('50.00')).toBeVisible();
 });
 
-test('an offer counts once its fee is paid with a card whose bank asks first', async ({ page, local }) => {
-  await signInBefore(page, local);
+test('an offer is submitted after its fee is paid with a card whose bank asks to confirm', async ({
+  page,
+  local,
+}) => {
+  await signInBeforeLoading(page, local);
   const checkout = page.waitForResponse(/PaymentSuccessScreen/);
   await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
   await press(page, 'make_purchase_offer');
@@ -71,16 +75,16 @@ test('an offer counts once its fee is paid with a card whose bank asks first', a
   await page.keyboard.press('Tab');
   await page.getByRole('checkbox').click();
   await checkout;
-  // A new release takes the place of this one.
+  // Simulate a new release that has deleted the script files of the running client.
   await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
   await press(page, 'make_purchase_offer');
   await payWithNewCard(page, '4444444444444448');
 
   const bank = page.frameLocator('iframe');
   await bank.getByRole('button', { name: 'تأكيد الدفع' }).click();
-  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await expect(visibleText(page, 'payment_success_title')).toBeVisible();
   await press(page, 'continue');
-  await expect(seen(page, 'offer_submitted')).toBeVisible();
+  await expect(visibleText(page, 'offer_submitted')).toBeVisible();
 
   await page.unroute('**/*.js');
   await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
@@ -94,13 +98,13 @@ async function openTopUp(page: Page) {
   await press(page, 'topup');
 }
 
-test('a second tab that was open before knows of the payment whose answer was lost', async ({
+test('a second tab warns about a payment whose response was lost in the first tab', async ({
   page,
   context,
   local,
   server,
 }) => {
-  const { person } = await signInBefore(page, local, BROKER);
+  const { person } = await signInBeforeLoading(page, local, BROKER);
   saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, mada);
   const second = await context.newPage();
   for (const tab of [page, second]) {
@@ -110,24 +114,28 @@ test('a second tab that was open before knows of the payment whose answer was lo
   }
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await press(page, 'pay');
-  await expect(seen(page, 'maybe_charged')).toBeVisible();
+  await expect(visibleText(page, 'maybe_charged')).toBeVisible();
   await press(second, 'pay');
   await expect(second.getByRole('button', { name: text('pay_again') })).toBeVisible();
   expect(await server.requests('makePayment')).toHaveLength(1);
 });
 
-test('who leaves a busy checkout and opens it again is charged once', async ({ page, local, server }) => {
-  const { person } = await signInBefore(page, local, BROKER);
+test('a user who leaves and reopens the checkout during a payment is charged once', async ({
+  page,
+  local,
+  server,
+}) => {
+  const { person } = await signInBeforeLoading(page, local, BROKER);
   saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, mada);
   await openTopUp(page);
-  // The amount that stands there is taken back, not typed into.
+  // Delete the default amount first. Otherwise, the new digits would be added to it.
   const amount = page.getByRole('textbox').filter({ visible: true });
   await amount.press('ControlOrMeta+a');
   await amount.press('Backspace');
   await amount.pressSequentially('50');
   await press(page, 'continue');
   await page.getByRole('radio', { name: text('bank_card') }).click();
-  const answer = await server.hold('makePayment');
+  const releaseMakePayment = await server.hold('makePayment');
   await press(page, 'pay');
   await expect.poll(() => server.requests('makePayment')).toHaveLength(1);
 
@@ -136,37 +144,40 @@ test('who leaves a busy checkout and opens it again is charged once', async ({ p
   await page.getByRole('radio', { name: text('bank_card') }).click();
   const pay = page.getByRole('button', { name: text('pay'), exact: true }).filter({ visible: true });
   await expect(pay).toBeDisabled();
-  await answer();
-  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await releaseMakePayment();
+  await expect(visibleText(page, 'payment_success_title')).toBeVisible();
   await press(page, 'continue');
   await expect(page.getByText('300 ريال').filter({ visible: true }).first()).toBeVisible();
   expect(await server.requests('makePayment')).toHaveLength(1);
 });
 
-test('who leaves the bank’s page finds it again, and pays once', async ({ page, local, server }) => {
-  const { person } = await signInBefore(page, local, BROKER);
+test('a user who leaves the bank’s page can return to it, and pays once', async ({ page, local, server }) => {
+  const { person } = await signInBeforeLoading(page, local, BROKER);
   await openTopUp(page);
   await press(page, 'continue');
   await payWithNewCard(page, '4444444444444448');
   const confirm = page.frameLocator('iframe').getByRole('button', { name: 'تأكيد الدفع' });
   await expect(confirm).toBeVisible();
   await page.goBack();
-  await expect(seen(page, 'bank_answer_awaited')).toBeVisible();
+  await expect(visibleText(page, 'bank_answer_awaited')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
   await press(page, 'return_to_bank');
   await expect(confirm).toBeVisible();
-  await server.tell('link', { url: `tarviksa://ad/${RENTAL}` });
+  await server.simulateEvent('link', { url: `tarviksa://ad/${RENTAL}` });
   await expect(confirm).toBeHidden();
   await page.goBack();
   await press(page, 'return_to_bank');
   await confirm.click();
-  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await expect(visibleText(page, 'payment_success_title')).toBeVisible();
   expect(person.points_balance).toBe(26000);
 });
 
-test('a payment that the customer refuses at the bank leads to the map, unpaid', async ({ page, local }) => {
-  const { person } = await signInBefore(page, local, BROKER);
+test('a payment that the user rejects on the bank’s page is not charged, and the map opens', async ({
+  page,
+  local,
+}) => {
+  const { person } = await signInBeforeLoading(page, local, BROKER);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   await page.getByRole('button', { name: text('wallet') }).click();
@@ -174,23 +185,26 @@ test('a payment that the customer refuses at the bank leads to the map, unpaid',
   await press(page, 'continue');
   await payWithNewCard(page, '4444444444444448');
   await page.frameLocator('iframe').getByRole('button', { name: 'رفض' }).click();
-  await expect(seen(page, 'payment_failed')).toBeVisible();
+  await expect(visibleText(page, 'payment_failed')).toBeVisible();
   await expect(page.getByRole('tab', { name: text('for_rent') })).toBeVisible();
   expect(person.points_balance).toBe(25000);
 });
 
-test('a tenant whom the rent suits pays the first month and is promised a call', async ({ page, local }) => {
-  await signInBefore(page, local);
+test('a tenant with enough income pays the down payment and sees the confirmation', async ({
+  page,
+  local,
+}) => {
+  await signInBeforeLoading(page, local);
   await page.goto(`/?link=tarviksa://ad/${RENTAL}`);
   await press(page, 'rent_now');
   await press(page, 'rnpl_start');
   await type(page, 'monthly_income', '20000');
   await type(page, 'total_commitments', '0');
   await press(page, 'calculate');
-  await expect(seen(page, 'rnpl_good_financial')).toBeVisible();
+  await expect(visibleText(page, 'rnpl_good_financial')).toBeVisible();
   await page.getByRole('checkbox').filter({ visible: true }).click();
   await press(page, 'pay_downpayment');
   await payWithNewCard(page, '4464040000000007');
   await press(page, 'continue');
-  await expect(seen(page, 'rnpl_downpayment_success')).toBeVisible();
+  await expect(visibleText(page, 'rnpl_downpayment_success')).toBeVisible();
 });

@@ -8,7 +8,7 @@ export default defineConfig({
   retries: 0,
   timeout: 300_000,
   expect: { timeout: 60_000 },
-  // The JSON report goes where PLAYWRIGHT_JSON_OUTPUT_NAME says.
+  // Playwright writes the JSON report to the file named by PLAYWRIGHT_JSON_OUTPUT_NAME.
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['json'], ['list']] : 'list',
   outputDir: '../test-results',
   use: {
@@ -22,7 +22,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,
-      // The map draws with WebGL, on machines without a graphics card too.
+      // The map needs WebGL, even on machines without a graphics card.
       args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
     },
   },

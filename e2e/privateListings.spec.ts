@@ -1,5 +1,5 @@
 import { type TranslationKey, translations } from '../app/texts/table';
-import { expect, signInBefore, test } from './fixtures';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
 const OWNER = 500000002;
 
@@ -8,7 +8,7 @@ for (const language of ['ar', 'en'] as const) {
 
   test(`an owner finds private listings and adds one (${language})`, async ({ page, local, server }) => {
     await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
-    await signInBefore(page, local, OWNER);
+    await signInBeforeLoading(page, local, OWNER);
     await page.goto('/');
     const button = (key: TranslationKey) =>
       page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });

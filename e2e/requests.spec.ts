@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import { findCategory } from '../local-server/market/categories';
-import { expect, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, readLocalStorage, signInBeforeLoading, test, text } from './fixtures';
 
 const APARTMENTS_FOR_RENT = 1;
 const BROKER = 500000003;
@@ -19,8 +19,8 @@ for (const language of ['ar', 'en'] as const) {
       page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language),
     );
 
-    test('a seeker leaves a request and sees what matches it', async ({ page, local, server }) => {
-      await signInBefore(page, local);
+    test('a seeker adds a property request and sees matching listings', async ({ page, local, server }) => {
+      await signInBeforeLoading(page, local);
       await page.goto('/');
       await page.getByRole('tab', { name: text('my_profile') }).click();
       await page.getByText(text('my_orders'), { exact: true }).click();
@@ -55,12 +55,12 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(category, { exact: true }).filter({ visible: true })).toHaveCount(count);
     });
 
-    test('a broker finds requests on the map and in the list, and offers help', async ({
+    test('a broker finds requests on the map and in the list, and makes an offer', async ({
       page,
       local,
       server,
     }) => {
-      await signInBefore(page, local, BROKER);
+      await signInBeforeLoading(page, local, BROKER);
       await page.goto('/');
       await page.getByRole('tab', { name: text('services') }).click();
       await page.getByText(text('user_searches'), { exact: true }).click();
@@ -87,15 +87,15 @@ for (const language of ['ar', 'en'] as const) {
   });
 }
 
-test('the search map goes on from the place to which the map of the requests has led', async ({ page }) => {
+test('the search map starts at the last position of the requests map', async ({ page }) => {
   const dragEast = async (by: number) => {
-    // Above the markers, on which no drag begins.
+    // Drag above the markers, because a drag can't start on a marker.
     await page.mouse.move(10, 150);
     await page.mouse.down();
     await page.mouse.move(10 + by, 150, { steps: 5 });
     await page.mouse.up();
   };
-  const longitude = async () => (await readStorage(page, 'last_region'))?.longitude;
+  const readLongitude = async () => (await readLocalStorage(page, 'last_region'))?.longitude;
 
   await page.goto('/');
   await page.getByRole('tab', { name: text('services') }).click();
@@ -103,28 +103,28 @@ test('the search map goes on from the place to which the map of the requests has
   await expect(page.locator('.map-marker').filter({ visible: true }).first()).toBeVisible();
   await expect(async () => {
     await dragEast(360);
-    expect(await longitude()).toBeLessThan(46);
+    expect(await readLongitude()).toBeLessThan(46);
   }).toPass();
-  const left = await longitude();
+  const previousLongitude = await readLongitude();
 
   await page.goBack();
   await page.getByRole('tab', { name: text('search') }).click();
   await expect(page.getByText(text('error_no_ads_all'))).toBeVisible();
   await dragEast(20);
-  await expect.poll(longitude).toBeLessThan(left);
+  await expect.poll(readLongitude).toBeLessThan(previousLongitude);
 });
 
-test('a request is sent for the place on its map, though a link has led over the city meanwhile', async ({
+test('a request is sent with the location of its own map, even if a link has moved other maps meanwhile', async ({
   page,
   local,
   server,
 }) => {
   const button = (key: TranslationKey) =>
     page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
-  const longitude = async () => (await readStorage(page, 'last_region'))?.longitude;
+  const longitude = async () => (await readLocalStorage(page, 'last_region'))?.longitude;
   const map = page.getByRole('region', { name: text('map') }).filter({ visible: true });
   const description = page.getByLabel(text('description')).filter({ visible: true });
-  await signInBefore(page, local);
+  await signInBeforeLoading(page, local);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
   await page.getByText(text('my_orders'), { exact: true }).click();
@@ -138,24 +138,24 @@ test('a request is sent for the place on its map, though a link has led over the
   await button('next').click();
   await description.fill('12 km');
   const chosen = await longitude();
-  await server.tell('link', { url: 'tarviksa://open_hash/daily_rent' });
+  await server.simulateEvent('link', { url: 'tarviksa://open_hash/daily_rent' });
   await expect.poll(longitude).not.toBe(chosen);
 
   await page.goBack();
   await expect(description).toHaveValue('12 km');
-  // The maps beneath are still on their way to the city.
-  await server.tell('link', { url: 'tarviksa://open_hash/daily_rent' });
+  // Open another link while the maps below are still moving.
+  await server.simulateEvent('link', { url: 'tarviksa://open_hash/daily_rent' });
   await expect(map).toBeVisible();
   await page.goBack();
   await expect(description).toHaveValue('12 km');
-  // This page leads away from itself.
-  await server.tell('link', { url: 'tarviksa://open_hash/open_request?search_id=1' });
+  // The screen opened by this link redirects to another screen.
+  await server.simulateEvent('link', { url: 'tarviksa://open_hash/open_request?search_id=1' });
   await expect(map).toBeVisible();
   await page.goBack();
   await expect(description).toHaveValue('12 km');
 
   await button('back').click();
-  // The map tells where it stands.
+  // Wait until the map has reported its position.
   await expect.poll(longitude).toBeCloseTo(chosen);
   await button('next').click();
   await button('submit').click();

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
-import { faults } from './faults';
-import { expect, signInBefore, test } from './fixtures';
+import { findAccessibilityIssues } from './accessibility';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
-/**
- * Every main screen with the way there: a link, or what is pressed one after the other from the map
- * on.
- */
+/** The main screens, each with its link or with the buttons that lead there from the map. */
 const screens: Record<string, Record<string, string | TranslationKey[]>> = {
   search: {
     map: [],
@@ -58,7 +55,7 @@ const screens: Record<string, Record<string, string | TranslationKey[]>> = {
     deed: ['add', 'add_listing_by_tarvik', 'continue'],
   },
   'sign-in': {
-    'the way out': ['my_profile', 'logout'],
+    'sign-out': ['my_profile', 'logout'],
     'sign-in': ['my_profile'],
     registration: ['my_profile', 'register'],
     'forgotten password': ['my_profile', 'question_forgot_password'],
@@ -74,23 +71,23 @@ async function press(page: Page, name: string) {
 }
 
 for (const language of ['ar', 'en'] as const) {
-  for (const [area, ways] of Object.entries(screens)) {
-    test(`a screen reader finds its way in ${language}: ${area}`, async ({ page, local }) => {
-      await signInBefore(page, local);
+  for (const [area, paths] of Object.entries(screens)) {
+    test(`screens have no accessibility issues in ${language}: ${area}`, async ({ page, local }) => {
+      await signInBeforeLoading(page, local);
       await page.addInitScript(
         (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
         language,
       );
-      for (const [screen, way] of Object.entries(ways)) {
+      for (const [screen, path] of Object.entries(paths)) {
         await test.step(screen, async () => {
-          await page.goto(typeof way === 'string' ? `/?link=tarviksa://${way}` : '/');
-          if (typeof way === 'string') {
+          await page.goto(typeof path === 'string' ? `/?link=tarviksa://${path}` : '/');
+          if (typeof path === 'string') {
             await page.getByRole('button', { name: translations.back[language] }).first().waitFor();
           } else {
             await page.getByRole('tab', { name: translations.for_rent[language] }).waitFor();
-            for (const key of way) await press(page, translations[key][language]);
+            for (const key of path) await press(page, translations[key][language]);
           }
-          expect.soft(await faults(page), screen).toEqual([]);
+          expect.soft(await findAccessibilityIssues(page), screen).toEqual([]);
         });
       }
     });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import { cities } from '../local-server/market/places';
-import { expect, signInBefore, test } from './fixtures';
+import { expect, signInBeforeLoading, test } from './fixtures';
 
 const RIYADH = 21;
 const OWNER = 500000002;
@@ -10,7 +10,7 @@ const otherCity = cities.find(({ en }) => en === 'Jeddah');
 
 for (const language of ['ar', 'en'] as const) {
   const text = (key: TranslationKey) => translations[key][language];
-  /** The topmost page's own. */
+  /** Finds a button on the topmost screen. */
   const button = (page: Page, name: string) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   const press = (page: Page, key: TranslationKey) => button(page, text(key)).click();
@@ -27,20 +27,20 @@ for (const language of ['ar', 'en'] as const) {
       ),
     );
 
-    test('an appraisal is asked for from a villa’s page, for another city', async ({
+    test('a user requests an appraisal from a villa’s screen, for a property in another city', async ({
       page,
       local,
       server,
     }) => {
-      await signInBefore(page, local);
+      await signInBeforeLoading(page, local);
       const villa = [...local.world.listings.values()].find(
         ({ category, city_id }) => category === 3 && city_id === RIYADH,
       );
       await page.goto(`/?link=tarviksa://ad/${villa?.id}`);
       await page.mouse.move(195, 500);
-      const offer = button(page, text('appraisal'));
-      while (!(await offer.isVisible())) await page.mouse.wheel(0, 1000);
-      await offer.click();
+      const appraisalButton = button(page, text('appraisal'));
+      while (!(await appraisalButton.isVisible())) await page.mouse.wheel(0, 1000);
+      await appraisalButton.click();
       await page.getByRole('button', { name: text('request_real_estate_appraisal_button') }).click();
 
       await press(page, 'next');
@@ -87,7 +87,7 @@ for (const language of ['ar', 'en'] as const) {
       local,
       server,
     }) => {
-      const { person } = await signInBefore(page, local, OWNER);
+      const { person } = await signInBeforeLoading(page, local, OWNER);
       const home = [...local.world.listings.values()].find(
         ({ user_id, city_id, daily_rentable }) =>
           user_id === person.user_id && city_id === RIYADH && !daily_rentable,
@@ -97,7 +97,7 @@ for (const language of ['ar', 'en'] as const) {
       await page.getByRole('radio', { name: text('photography_services_virtual_tour') }).click();
       await press(page, 'photography_services_request');
       await expect(page.getByRole('region', { name: text('map') }).last()).toBeVisible();
-      // North, and on at once.
+      // Move the map north and continue immediately.
       await page.mouse.move(195, 350);
       await page.mouse.down();
       await page.mouse.move(195, 550, { steps: 5 });
@@ -107,7 +107,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(`225 ${text('sar')}`)).toBeVisible();
       await button(page, text('next')).dblclick();
 
-      // The page before has a button of the same name.
+      // Wait for the payment screen, because the previous screen has a button with the same name.
       await expect(page.getByRole('radio', { name: text('instant_pay') })).toBeVisible();
       await press(page, 'next');
       await page.getByRole('radio', { name: text('bank_card') }).click();
@@ -119,8 +119,8 @@ for (const language of ['ar', 'en'] as const) {
       await press(page, 'continue');
       const [order, ...more] = await server.requests('VirtualTours.create');
       expect(more).toEqual([]);
-      const asked = order?.variables as { data: { location: { lat: number } } } | undefined;
-      expect(asked?.data.location.lat).toBeGreaterThan((home?.location?.lat ?? 90) + 0.001);
+      const variables = order?.variables as { data: { location: { lat: number } } } | undefined;
+      expect(variables?.data.location.lat).toBeGreaterThan((home?.location?.lat ?? 90) + 0.001);
 
       await page.getByRole('tab', { name: text('my_profile') }).click();
       await press(page, 'payments');

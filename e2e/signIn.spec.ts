@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, readLocalStorage, signInBeforeLoading, test, text } from './fixtures';
 
 const PHONE = '0512345678';
 const PASSWORD = 'a long secret';
@@ -10,7 +10,7 @@ const button = (page: Page, key: Parameters<typeof text>[0]) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 const openAccount = (page: Page) => page.getByRole('tab', { name: text('my_profile') }).click();
 
-test('a new user registers, signs out, signs in and is still there after a restart', async ({
+test('a new user registers, signs out, signs in and stays signed in after a restart', async ({
   page,
   server,
 }) => {
@@ -35,12 +35,12 @@ test('a new user registers, signs out, signs in and is still there after a resta
   await field(page, 'hint_password_confirm').fill(PASSWORD);
   await page.keyboard.press('Enter');
 
-  // The profile comes next, and no guest's screen lies under it.
+  // The profile opens next, and going back doesn't return to the registration.
   await expect(page.getByText(text('update_profile'))).toBeVisible();
   await page.goBack();
   await openAccount(page);
   await button(page, 'logout').click();
-  await expect.poll(() => readStorage(page, 'token')).toBe('');
+  await expect.poll(() => readLocalStorage(page, 'token')).toBe('');
 
   await openAccount(page);
   await page.getByRole('button', { name: '512345678' }).click();
@@ -60,14 +60,14 @@ test('a new user registers, signs out, signs in and is still there after a resta
   expect(printed.filter((line) => line.includes(PASSWORD))).toEqual([]);
 });
 
-test('a guest meets the login in the place of the favourites, and then the map', async ({ page }) => {
+test('a guest who opens the favorites signs in first, and then sees the map', async ({ page }) => {
   await page.goto('/');
   await button(page, 'favorites').click();
   await field(page, 'hint_phone').fill('+966 50 000 0001');
   await field(page, 'hint_password').fill('12345 ');
   await button(page, 'login').click();
   await expect(page.getByText(text('error_invalid_password'))).toBeVisible();
-  // Letter by letter, as a finger types: the field must keep its focus.
+  // Type letter by letter, to test that the field keeps its focus.
   await field(page, 'hint_password').clear();
   await field(page, 'hint_password').pressSequentially('seeker123');
   await page.keyboard.press('Enter');
@@ -75,7 +75,10 @@ test('a guest meets the login in the place of the favourites, and then the map',
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
 });
 
-test('a reset with the code from the message ends on the map, signed in', async ({ page, server }) => {
+test('resetting the password with the code from an SMS signs the user in and opens the map', async ({
+  page,
+  server,
+}) => {
   await page.goto('/');
   await openAccount(page);
   await button(page, 'question_forgot_password').click();
@@ -85,15 +88,15 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await field(page, 'hint_password_confirm').fill(PASSWORD);
   await expect(button(page, 'reset_password')).toBeDisabled();
   const code = (await server.codes()).at(-1)?.code;
-  await server.tell('event', { type: 'sms', text: `رمز التحقق: ${code}` });
+  await server.simulateEvent('event', { type: 'sms', text: `رمز التحقق: ${code}` });
   await button(page, 'reset_password').click();
-  await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
+  await expect.poll(() => readLocalStorage(page, 'token')).toBeTruthy();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await openAccount(page);
   await expect(button(page, 'logout')).toBeVisible();
 });
 
-test('a new number takes the login and the remembered password along', async ({ page, server }) => {
+test('changing the phone number keeps the session and the saved password', async ({ page, server }) => {
   await page.goto('/');
   await openAccount(page);
   await field(page, 'hint_phone').fill('0500000001');
@@ -112,7 +115,7 @@ test('a new number takes the login and the remembered password along', async ({ 
   await expect(page.getByText(text('error_invalid_vcode')).first()).toBeVisible();
   const sent = (await server.codes()).at(-1);
   expect(sent?.sentTo).toBe(512345678);
-  await server.tell('event', { type: 'sms', text: `رمز التحقق: ${sent?.code}` });
+  await server.simulateEvent('event', { type: 'sms', text: `رمز التحقق: ${sent?.code}` });
   await expect(field(page, 'enter_verification_code')).toHaveValue(String(sent?.code));
   await button(page, 'save').click();
   await button(page, 'successful_update_phone').click();
@@ -120,15 +123,19 @@ test('a new number takes the login and the remembered password along', async ({ 
   await openAccount(page);
   await expect(page.getByText('0512 345 678')).toBeVisible();
   await button(page, 'logout').click();
-  await server.tell('event', { type: 'biometrics', available: true, confirms: true });
+  await server.simulateEvent('event', { type: 'biometrics', available: true, confirms: true });
   await openAccount(page);
   await page.getByRole('button', { name: '512345678' }).click();
   await button(page, 'login').click();
   await expect(page.getByText(text('login_successfully'))).toBeVisible();
 });
 
-test('a changed password voids the former login, not the user’s', async ({ page, server, local }) => {
-  const { token } = await signInBefore(page, local);
+test('changing the password replaces the token, and the user stays signed in', async ({
+  page,
+  server,
+  local,
+}) => {
+  const { token } = await signInBeforeLoading(page, local);
   await page.goto('/');
   await openAccount(page);
   await button(page, 'change_password').click();
@@ -144,7 +151,7 @@ test('a changed password voids the former login, not the user’s', async ({ pag
   await page.keyboard.press('Enter');
   await expect(page.getByText(text('password_updated'))).toBeVisible();
   await expect(button(page, 'logout')).toBeVisible();
-  await expect.poll(() => readStorage(page, 'token')).not.toBe(token);
+  await expect.poll(() => readLocalStorage(page, 'token')).not.toBe(token);
 
   await page.reload();
   await openAccount(page);

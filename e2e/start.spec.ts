@@ -2,8 +2,16 @@ import { createHash } from 'node:crypto';
 import { settings } from '../app/core/settings';
 import { translations } from '../app/texts/table';
 import { expo } from '../app.json';
-import { FIRST_LOAD_LIMIT, nameGrown, readFirstLoad } from '../scripts/bench/firstLoad';
-import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
+import { describeGrowth, FIRST_LOAD_LIMIT, measureFirstLoad } from '../scripts/bench/firstLoad';
+import {
+  expect,
+  getListingSearches,
+  priceMarkers,
+  readLocalStorage,
+  signInBeforeLoading,
+  test,
+  text,
+} from './fixtures';
 
 const UUID_4 = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/;
 
@@ -11,9 +19,9 @@ declare global {
   var splashShown: boolean | undefined;
 }
 
-test('the map comes on an empty device, though no server answers', async ({ page }) => {
+test('the map opens on a new device, even if the server doesn’t respond', async ({ page }) => {
   await page.route(/graphql|geocode|coverage/, () => undefined);
-  // The splash may be gone before anybody asks for it.
+  // Watch for the splash screen in the page, because it may be gone before the test can look for it.
   await page.addInitScript((shown) => {
     new MutationObserver(() => {
       globalThis.splashShown ||= document.body?.textContent.includes(shown);
@@ -24,32 +32,32 @@ test('the map comes on an empty device, though no server answers', async ({ page
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await expect(page.locator('canvas')).toBeVisible();
   expect(await page.evaluate(() => globalThis.splashShown)).toBe(true);
-  await expect.poll(() => readStorage(page, 'device_token')).toMatch(UUID_4);
-  const token = await readStorage(page, 'device_token');
-  await expect.poll(() => readStorage(page, 'open_times')).toBe(1);
+  await expect.poll(() => readLocalStorage(page, 'device_token')).toMatch(UUID_4);
+  const token = await readLocalStorage(page, 'device_token');
+  await expect.poll(() => readLocalStorage(page, 'open_times')).toBe(1);
 
   await page.reload();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-  await expect.poll(() => readStorage(page, 'open_times')).toBe(2);
-  expect(await readStorage(page, 'device_token')).toBe(token);
+  await expect.poll(() => readLocalStorage(page, 'open_times')).toBe(2);
+  expect(await readLocalStorage(page, 'device_token')).toBe(token);
 });
 
-test('the first load stays small', async ({ page }) => {
-  const { total, parts } = await readFirstLoad(page, '/');
-  expect(total, `Grown since it was last noted: ${nameGrown(parts)}`).toBeLessThan(FIRST_LOAD_LIMIT);
+test('the first load stays below its size limit', async ({ page }) => {
+  const { total, parts } = await measureFirstLoad(page, '/');
+  expect(total, `Grown since it was last noted: ${describeGrowth(parts)}`).toBeLessThan(FIRST_LOAD_LIMIT);
 });
 
-test('what is stored may be damaged', async ({ page }) => {
+test('the client starts even if its stored data is damaged', async ({ page }) => {
   await page.addInitScript(() => {
     const keys = ['token', 'localUserCache', 'users', 'categoriesFields', 'favorites', 'opened_ads'];
     keys.push('followedSimilarListings', 'reported_listings', 'last_category', 'last_filters', 'last_region');
     for (const key of keys) localStorage.setItem(key, key.startsWith('last') ? '[{"a":' : '{}');
   });
   await page.goto('/');
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
 });
 
-test('a start without network is told in the language that was chosen', async ({ page }) => {
+test('starting offline shows the network error in the chosen language', async ({ page }) => {
   await page.addInitScript(() => {
     localStorage.setItem('last_language', '"en"');
     Object.defineProperty(navigator, 'onLine', { value: false });
@@ -58,15 +66,15 @@ test('a start without network is told in the language that was chosen', async ({
   await expect(page.getByText(translations.network_error.en)).toBeVisible();
 });
 
-test.describe('"Try again" on a page whose file did not come', () => {
+test.describe('"Try again" on a screen whose script failed to load', () => {
   const cases = [
-    ['asks for it again after a broken line', undefined],
-    ['starts the client anew where a newer one has taken its place', { status: 404 }],
-    ['does so where the host answers with its first page', { contentType: 'text/html', body: '<html>' }],
+    ['loads the script again after a network error', undefined],
+    ['reloads the client if a new release has replaced the script', { status: 404 }],
+    ['reloads the client if the host returns HTML instead', { contentType: 'text/html', body: '<html>' }],
   ] as const;
-  for (const [title, answer] of cases) {
+  for (const [title, response] of cases) {
     test(title, async ({ page }) => {
-      await page.route(/auth-\w+\.js/, (route) => (answer ? route.fulfill(answer) : route.abort()));
+      await page.route(/auth-\w+\.js/, (route) => (response ? route.fulfill(response) : route.abort()));
       await page.goto('/');
       await page.getByRole('tab', { name: text('my_profile') }).click();
       const retry = page.getByRole('button', { name: text('retry') });
@@ -74,14 +82,14 @@ test.describe('"Try again" on a page whose file did not come', () => {
 
       await page.unrouteAll();
       await retry.click();
-      await expect(answer ? markers(page).first() : page.getByLabel(text('hint_phone'))).toBeVisible();
+      await expect(response ? priceMarkers(page).first() : page.getByLabel(text('hint_phone'))).toBeVisible();
     });
   }
 });
 
-test('a drawer whose file is gone offers to start the client anew', async ({ page }) => {
+test('a drawer whose script is gone offers to reload the client', async ({ page }) => {
   await page.goto('/');
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
   await page.route(/\.js$/, (route) => route.fulfill({ status: 404 }));
   await page.getByRole('button', { name: text('search'), exact: true }).click();
   const retry = page.getByRole('button', { name: text('retry') });
@@ -93,31 +101,33 @@ test('a drawer whose file is gone offers to start the client anew', async ({ pag
   await expect(page.getByRole('button', { name: text('reset_search') })).toBeVisible();
 });
 
-test('the first search asks for the published homes around the centre of Riyadh', async ({
+test('the first search requests the published homes around the center of Riyadh', async ({
   page,
   server,
 }) => {
   await page.goto('/');
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
 
-  const [first] = await searches(server);
+  const [first] = await getListingSearches(server);
   expect(first).toMatchObject({ fromInput: 0, premium: true, whereInput: { published: { eq: 1 } } });
   const corners = first?.polygon?.map(({ lat, lng }) => [lat.toFixed(4), lng.toFixed(4)].join());
   expect(corners).toEqual(['24.5730,46.8551', '24.9561,46.8551', '24.9561,46.5617', '24.5730,46.5617']);
 
-  const asked = (await server.requests()).filter(({ path }) => path.endsWith('graphql'));
-  expect(asked.length).toBeGreaterThan(3);
-  for (const { headers } of asked) {
+  const requests = (await server.requests()).filter(({ path }) => path.endsWith('graphql'));
+  expect(requests.length).toBeGreaterThan(3);
+  for (const { headers } of requests) {
     const signed = `${settings.requestConstant}|${headers['req-time']}|${expo.version}`;
     expect(headers['req-hash']).toBe(createHash('sha256').update(signed).digest('hex'));
   }
 });
 
-test('a failing server signs nobody out', async ({ page, server, local }) => {
-  const { token, person } = await signInBefore(page, local);
+test('server errors don’t sign the user out', async ({ page, server, local }) => {
+  const { token, person } = await signInBeforeLoading(page, local);
   const account = page.getByRole('tab', { name: text('my_profile') });
   await page.goto('/');
-  await expect.poll(() => readStorage(page, 'localUserCache')).toMatchObject({ user_id: person.user_id });
+  await expect
+    .poll(() => readLocalStorage(page, 'localUserCache'))
+    .toMatchObject({ user_id: person.user_id });
 
   await server.fail({ match: 'User.get', status: 500 });
   for (const _ of ['first', 'second']) {
@@ -125,48 +135,48 @@ test('a failing server signs nobody out', async ({ page, server, local }) => {
     await expect.poll(async () => (await server.requests('User.get')).length).toBeGreaterThan(1);
     await account.click();
     await expect(page.getByText(person.name ?? '').first()).toBeVisible();
-    expect(await readStorage(page, 'token')).toBe(token);
+    expect(await readLocalStorage(page, 'token')).toBe(token);
   }
 });
 
-test('a refused login asks to sign in where the user is, with one message', async ({
+test('an expired session asks the user to sign in on the current screen, with one message', async ({
   page,
   server,
   local,
 }) => {
   const printed: string[] = [];
   page.on('console', (message) => printed.push(message.text()));
-  const { token, person } = await signInBefore(page, local);
+  const { token, person } = await signInBeforeLoading(page, local);
   await page.goto('/');
-  await expect.poll(() => readStorage(page, 'localUserCache')).toMatchObject({ user_id: person.user_id });
+  await expect
+    .poll(() => readLocalStorage(page, 'localUserCache'))
+    .toMatchObject({ user_id: person.user_id });
   await page.getByRole('tab', { name: text('my_profile') }).click();
   await expect(page.getByText(person.name ?? '').first()).toBeVisible();
 
-  await server.expireLogins();
+  await server.expireSessions();
   await page.getByRole('button', { name: text('favorites') }).click();
 
   await expect(page.getByText(text('error_invalid_token'))).toHaveCount(1);
   await expect(page.getByRole('textbox', { name: text('hint_phone') }).last()).toBeVisible();
-  await expect.poll(() => readStorage(page, 'token')).toBeFalsy();
+  await expect.poll(() => readLocalStorage(page, 'token')).toBeFalsy();
   expect(printed.filter((line) => line.includes(token))).toEqual([]);
 });
 
-test('a screen that cannot be drawn gives way to the error screen, which starts the app again', async ({
-  page,
-}) => {
+test('a screen that fails to render shows the error screen, which restarts the app', async ({ page }) => {
   await page.route('**/graphql', async (route) => {
     if (!route.request().postData()?.includes('searchListing')) return route.fallback();
     const response = await route.fetch();
-    const answer = await response.json();
-    for (const listing of answer.data.Search.find.listings) listing.address = { broken: true };
-    await route.fulfill({ response, json: answer });
+    const json = await response.json();
+    for (const listing of json.data.Search.find.listings) listing.address = { broken: true };
+    await route.fulfill({ response, json });
   });
   await page.goto('/');
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
   await page.getByRole('button', { name: text('show_list') }).click();
   await expect(page.getByText(text('error_sorry'))).toBeVisible();
 
   await page.unrouteAll({ behavior: 'wait' });
   await page.getByRole('button', { name: text('continue') }).click();
-  await expect(markers(page).first()).toBeVisible();
+  await expect(priceMarkers(page).first()).toBeVisible();
 });

@@ -1,17 +1,17 @@
 import sharp from 'sharp';
 import { findCity } from './market/places';
 import { findProject, type StoredProject } from './market/projects';
-import { bindPages } from './pdf';
+import { createPdfFromPictures } from './pdf';
 import { getPicture } from './pictures';
-import { type Label, letter } from './pictures/lettering';
-import { box } from './pictures/shapes';
+import { type Label, renderSvgWithLabels } from './pictures/labels';
+import { rect } from './pictures/shapes';
 
-/** The size of a page, in pixels. */
-export const WIDTH = 1240;
-export const HEIGHT = 1754;
-export const EDGE = 90;
+/** Page size of the generated PDFs, in pixels. */
+export const PAGE_WIDTH = 1240;
+export const PAGE_HEIGHT = 1754;
+export const MARGIN = 90;
 
-interface Placed {
+interface PlacedPicture {
   name: string;
   top: number;
   height: number;
@@ -19,11 +19,16 @@ interface Placed {
   width?: number;
 }
 
-/** One picture: the drawing with its texts, and pictures placed on it. */
-export async function page(ground: string, pictures: Placed[], labels: Label[], shapes = '') {
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">${box(0, 0, WIDTH, HEIGHT, ground)}${shapes}</svg>`;
-  const placed = await Promise.all(
-    pictures.map(async ({ name, top, height, left = 0, width = WIDTH }) => ({
+/** Renders one PDF page as a JPEG: background, shapes, pictures and text. */
+export async function renderPdfPage(
+  background: string,
+  pictures: PlacedPicture[],
+  labels: Label[],
+  shapes = '',
+) {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${PAGE_WIDTH}" height="${PAGE_HEIGHT}">${rect(0, 0, PAGE_WIDTH, PAGE_HEIGHT, background)}${shapes}</svg>`;
+  const composites = await Promise.all(
+    pictures.map(async ({ name, top, height, left = 0, width = PAGE_WIDTH }) => ({
       input: await sharp((await getPicture(name, 'original'))?.bytes)
         .resize({ width, height, fit: name.startsWith('emblem') ? 'contain' : 'cover', background: '#0000' })
         .png()
@@ -32,23 +37,23 @@ export async function page(ground: string, pictures: Placed[], labels: Label[], 
       left,
     })),
   );
-  return sharp(await letter(drawing, labels))
-    .composite(placed)
-    .flatten({ background: ground })
+  return sharp(await renderSvgWithLabels(drawing, labels))
+    .composite(composites)
+    .flatten({ background })
     .jpeg({ quality: 82 })
     .toBuffer();
 }
 
-const grouped = (value?: number | null) => Math.round(value ?? 0).toLocaleString('en');
+const formatNumber = (value?: number | null) => Math.round(value ?? 0).toLocaleString('en');
 
-function create(project: StoredProject) {
+function createBrochurePages(project: StoredProject) {
   const { title, title_en, description, place, cityId, developer, homes, meta_data, imgs, icon } = project;
-  const ground = project.marker_color ?? '#1d3f5c';
-  const right = WIDTH - EDGE;
+  const background = project.marker_color ?? '#1d3f5c';
+  const right = PAGE_WIDTH - MARGIN;
   const figures = [
     ['الوحدات', String(homes.length)],
-    ['المساحات', `${grouped(project.area_min)} – ${grouped(project.area_max)} م²`],
-    ['الأسعار', `${grouped(project.price_from)} – ${grouped(project.price_to)} ريال`],
+    ['المساحات', `${formatNumber(project.area_min)} – ${formatNumber(project.area_max)} م²`],
+    ['الأسعار', `${formatNumber(project.price_from)} – ${formatNumber(project.price_to)} ريال`],
   ];
   const plans = [...new Set(homes.flatMap((home) => home.plans))].slice(0, 2);
   const heading = (text: string, y: number): Label => ({
@@ -60,8 +65,8 @@ function create(project: StoredProject) {
     align: 'right',
   });
   return Promise.all([
-    page(
-      ground,
+    renderPdfPage(
+      background,
       [
         { name: imgs[0] ?? '', top: 0, height: 1000 },
         { name: icon ?? '', top: 1080, height: 170, left: right - 170, width: 170 },
@@ -77,18 +82,25 @@ function create(project: StoredProject) {
           color: '#ffffff',
           align: 'right',
         },
-        { text: developer.name, x: EDGE, y: 1660, size: 38, color: '#ffffff', align: 'left' },
+        { text: developer.name, x: MARGIN, y: 1660, size: 38, color: '#ffffff', align: 'left' },
       ],
     ),
-    page(
+    renderPdfPage(
       '#ffffff',
-      [{ name: imgs[1] ?? '', top: 1130, height: HEIGHT - 1130 }],
+      [{ name: imgs[1] ?? '', top: 1130, height: PAGE_HEIGHT - 1130 }],
       [
         heading('عن المشروع', 120),
-        { text: description ?? '', x: right, y: 190, size: 34, align: 'right', width: WIDTH - 2 * EDGE },
+        {
+          text: description ?? '',
+          x: right,
+          y: 190,
+          size: 34,
+          align: 'right',
+          width: PAGE_WIDTH - 2 * MARGIN,
+        },
         ...figures.flatMap(([name = '', value = ''], index): Label[] => [
           { text: name, x: right, y: 600 + index * 76, size: 34, color: '#6d7480', align: 'right' },
-          { text: value, x: EDGE, y: 600 + index * 76, size: 38, weight: 'bold', align: 'left' },
+          { text: value, x: MARGIN, y: 600 + index * 76, size: 38, weight: 'bold', align: 'left' },
         ]),
         heading('المميزات', 880),
         {
@@ -97,32 +109,34 @@ function create(project: StoredProject) {
           y: 940,
           size: 34,
           align: 'right',
-          width: WIDTH - 2 * EDGE,
+          width: PAGE_WIDTH - 2 * MARGIN,
         },
       ],
-      [0, 1, 2].map((index) => box(EDGE, 638 + index * 76, WIDTH - 2 * EDGE, 2, '#e3e6ea')).join(''),
+      [0, 1, 2]
+        .map((index) => rect(MARGIN, 638 + index * 76, PAGE_WIDTH - 2 * MARGIN, 2, '#e3e6ea'))
+        .join(''),
     ),
-    page(
+    renderPdfPage(
       '#ffffff',
       plans.map((name, index) => ({
         name,
         top: 220 + index * 740,
         height: 648,
-        left: EDGE,
-        width: WIDTH - 2 * EDGE,
+        left: MARGIN,
+        width: PAGE_WIDTH - 2 * MARGIN,
       })),
       [heading(plans.length ? 'نماذج الوحدات' : title, 120)],
     ),
   ]);
 }
 
-const known = new Map<number, ReturnType<typeof create>>();
+const pagesByProject = new Map<number, ReturnType<typeof createBrochurePages>>();
 
-/** The document that a project's page opens: cover, figures, plans. */
-export async function brochureOf(name: string) {
-  const project = findProject(Number(/^brochure-(\d+)\.pdf$/.exec(name)?.[1]));
+/** Creates a project's brochure as a PDF: cover, key figures and floor plans. */
+export async function createProjectBrochure(fileName: string) {
+  const project = findProject(Number(/^brochure-(\d+)\.pdf$/.exec(fileName)?.[1]));
   if (!project) return undefined;
-  const pages = known.get(project.id) ?? create(project);
-  known.set(project.id, pages);
-  return bindPages(await pages, WIDTH, HEIGHT);
+  const pages = pagesByProject.get(project.id) ?? createBrochurePages(project);
+  pagesByProject.set(project.id, pages);
+  return createPdfFromPictures(await pages, PAGE_WIDTH, PAGE_HEIGHT);
 }

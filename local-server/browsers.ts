@@ -1,39 +1,39 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-const browserOf = ({ headers }: IncomingMessage) => /\bbrowser=([\w-]+)/.exec(headers.cookie ?? '')?.[1];
+const getBrowserId = ({ headers }: IncomingMessage) => /\bbrowser=([\w-]+)/.exec(headers.cookie ?? '')?.[1];
 
-/** Push services reach a device by its token. Here a cookie tells one browser from another. */
+/** Identifies browsers by a cookie, so that simulated push messages reach the right user. */
 export class Browsers {
-  private readonly logins = new Map<string, string>();
-  // A page listens a little later than it is used: what happens until then waits for it.
-  private readonly waiting = new Map<string, object[]>();
+  private readonly tokens = new Map<string, string>();
+  // Events by browser id. Each event waits here until the browser's new page listens to `/events`.
+  private readonly queuedEvents = new Map<string, object[]>();
 
-  /** Before a page goes out. */
-  mark(request: IncomingMessage, response: ServerResponse) {
+  /** Sets the browser's cookie. Call before sending an HTML page. */
+  setCookie(request: IncomingMessage, response: ServerResponse) {
     if (!request.headers.accept?.includes('text/html')) return;
-    const browser = browserOf(request) ?? randomUUID();
-    this.waiting.set(browser, []);
+    const browser = getBrowserId(request) ?? randomUUID();
+    this.queuedEvents.set(browser, []);
     response.setHeader('set-cookie', `browser=${browser}; Path=/; HttpOnly; SameSite=Lax`);
   }
 
-  keep(event: object) {
-    for (const events of this.waiting.values()) events.push(event);
+  queueEvent(event: object) {
+    for (const events of this.queuedEvents.values()) events.push(event);
   }
 
-  /** What has happened since the page of this browser went out, once. */
-  takeKept(request: IncomingMessage) {
-    const browser = browserOf(request) ?? '';
-    const events = this.waiting.get(browser) ?? [];
-    this.waiting.delete(browser);
+  /** Returns and removes the events queued since this browser loaded its page. */
+  takeQueuedEvents(request: IncomingMessage) {
+    const browser = getBrowserId(request) ?? '';
+    const events = this.queuedEvents.get(browser) ?? [];
+    this.queuedEvents.delete(browser);
     return events;
   }
 
-  noteLogin(request: IncomingMessage, token: string | undefined) {
-    const browser = browserOf(request);
-    if (browser && token) this.logins.set(browser, token);
+  rememberToken(request: IncomingMessage, token: string | undefined) {
+    const browser = getBrowserId(request);
+    if (browser && token) this.tokens.set(browser, token);
   }
 
-  /** The login that this browser used last. */
-  loginOf = (request: IncomingMessage) => this.logins.get(browserOf(request) ?? '');
+  /** Returns the auth token that this browser used last. */
+  getToken = (request: IncomingMessage) => this.tokens.get(getBrowserId(request) ?? '');
 }

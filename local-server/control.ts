@@ -1,29 +1,29 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { Browsers } from './browsers';
-import { readJson, sendJson } from './http/answer';
+import { readJson, sendJson } from './http/body';
 import type { World } from './world';
 
-/** What the server misbehaves with, for an operation or a path. */
+/** A simulated failure or delay for an operation or a path. */
 export interface Fault {
-  /** "getCities", "Web.cities" or "/graphql". */
+  /** An operation name, root field or path, e.g. "getCities", "Web.cities" or "/graphql". */
   match: string;
   status?: number;
   /** The message of a GraphQL error. */
   error?: string;
-  /** An answer as it stands, for instance a broken one. */
+  /** Raw response body, e.g. invalid JSON. */
   body?: string;
   authError?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   delay?: number;
-  /** The answer waits until it is released. */
+  /** Holds the response until a test calls `/__control/release`. */
   isHeld?: boolean;
-  /** The order is carried out, but the line breaks within the answer. */
+  /** Runs the operation, then drops the connection in the middle of the response. */
   isLost?: boolean;
   once?: boolean;
 }
 
-export interface Asked {
+export interface RecordedRequest {
   time: number;
   method: string;
   path: string;
@@ -33,17 +33,17 @@ export interface Asked {
   headers: IncomingMessage['headers'];
 }
 
-const KEPT = 5000;
+const MAX_RECORDED_REQUESTS = 5000;
 
-const send = (listener: ServerResponse, event: object) =>
+const sendEvent = (listener: ServerResponse, event: object) =>
   listener.write(`data: ${JSON.stringify(event)}\n\n`);
 
-/** The side door for tests: what was asked, what goes wrong, what happens outside. */
+/** Handles `/__control`, where tests read requests, cause failures, and simulate push messages or links. */
 export class Control {
-  private requests: Asked[] = [];
+  private requests: RecordedRequest[] = [];
   private faults: Fault[] = [];
   private readonly listeners = new Map<ServerResponse, IncomingMessage>();
-  private readonly meetings = new Map<string, () => void>();
+  private readonly waitingCalls = new Map<string, () => void>();
   readonly browsers = new Browsers();
 
   constructor(
@@ -52,9 +52,9 @@ export class Control {
     private readonly actions: Record<string, (body: never) => unknown>,
   ) {}
 
-  record(asked: Asked) {
-    this.requests.push(asked);
-    if (this.requests.length > KEPT) this.requests.shift();
+  record(request: RecordedRequest) {
+    this.requests.push(request);
+    if (this.requests.length > MAX_RECORDED_REQUESTS) this.requests.shift();
   }
 
   takeFault(names: (string | undefined)[]): Fault | undefined {
@@ -63,67 +63,67 @@ export class Control {
     return fault;
   }
 
-  /** A held request and its release wait for each other, whichever comes first. */
-  private async meet(name: string) {
-    const goOn = this.meetings.get(name);
-    if (!goOn) return new Promise<void>((resolve) => this.meetings.set(name, resolve));
-    this.meetings.delete(name);
-    goOn();
+  /** Pairs a held response with its release. The first of the two calls waits for the second. */
+  private async waitForCounterpart(name: string) {
+    const resume = this.waitingCalls.get(name);
+    if (!resume) return new Promise<void>((resolve) => this.waitingCalls.set(name, resolve));
+    this.waitingCalls.delete(name);
+    resume();
   }
 
-  private endMeetings() {
-    for (const goOn of this.meetings.values()) goOn();
-    this.meetings.clear();
+  private releaseAll() {
+    for (const resume of this.waitingCalls.values()) resume();
+    this.waitingCalls.clear();
   }
 
-  async delay({ match, delay, isHeld }: Fault) {
+  async applyDelay({ match, delay, isHeld }: Fault) {
     if (delay) await pause(delay);
-    if (isHeld) await this.meet(match);
+    if (isHeld) await this.waitForCounterpart(match);
   }
 
-  /** Every page hears it. */
-  private tell(event: object) {
-    this.browsers.keep(event);
-    for (const listener of this.listeners.keys()) send(listener, event);
+  /** Sends an event to every open page. */
+  private broadcast(event: object) {
+    this.browsers.queueEvent(event);
+    for (const listener of this.listeners.keys()) sendEvent(listener, event);
     return { clients: this.listeners.size };
   }
 
-  /** Reaches the browsers in which this user is signed in. */
+  /** Sends a push message to the browsers where this user is signed in. */
   push(userId: number, message: object) {
     for (const [listener, request] of this.listeners) {
-      const login = this.world().findLogin(this.browsers.loginOf(request));
-      if (login?.user_id === userId) send(listener, { type: 'push', message });
+      const user = this.world().findUserByToken(this.browsers.getToken(request));
+      if (user?.user_id === userId) sendEvent(listener, { type: 'push', message });
     }
   }
 
-  private listen(request: IncomingMessage, response: ServerResponse) {
+  private openEventStream(request: IncomingMessage, response: ServerResponse) {
     response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
     response.write(': connected\n\n');
-    for (const event of this.browsers.takeKept(request)) send(response, event);
+    for (const event of this.browsers.takeQueuedEvents(request)) sendEvent(response, event);
     this.listeners.set(response, request);
     request.on('close', () => this.listeners.delete(response));
   }
 
   close() {
-    this.endMeetings();
+    this.releaseAll();
     for (const listener of this.listeners.keys()) listener.end();
   }
 
   async handle(request: IncomingMessage, response: ServerResponse, path: string) {
     const action = `${request.method} ${path}`;
-    if (action === 'GET /events') return this.listen(request, response);
+    if (action === 'GET /events') return this.openEventStream(request, response);
     if (action === 'GET /requests') return sendJson(response, this.requests);
     if (action === 'GET /codes') return sendJson(response, this.world().codes);
     if (action === 'GET /faults') return sendJson(response, this.faults);
     if (request.method !== 'POST') return sendJson(response, { error: `No ${action} here` }, 404);
     const body = await readJson(request);
-    const act = this.actions[path];
-    if (act) return sendJson(response, act(body as never));
+    const runAction = this.actions[path];
+    if (runAction) return sendJson(response, runAction(body as never));
     switch (path) {
       case '/reset':
         this.requests = [];
         this.faults = [];
-        this.endMeetings();
+        this.releaseAll();
         this.reset();
         return sendJson(response, { ok: true });
       case '/faults': {
@@ -132,20 +132,20 @@ export class Control {
         return sendJson(response, this.faults);
       }
       case '/release':
-        await this.meet(String(body.match));
+        await this.waitForCounterpart(String(body.match));
         return sendJson(response, { ok: true });
       case '/push': {
         const { opened, ...message } = body;
-        return sendJson(response, this.tell({ type: 'push', message, opened }));
+        return sendJson(response, this.broadcast({ type: 'push', message, opened }));
       }
       case '/connection':
-        return sendJson(response, this.tell({ type: 'connection', connected: body.online === true }));
+        return sendJson(response, this.broadcast({ type: 'connection', connected: body.online === true }));
       case '/link':
-        return sendJson(response, this.tell({ type: 'link', url: body.url }));
+        return sendJson(response, this.broadcast({ type: 'link', url: body.url }));
       case '/event':
-        return sendJson(response, this.tell(body));
+        return sendJson(response, this.broadcast(body));
       case '/expire':
-        this.world().expireLogins();
+        this.world().expireSessions();
         return sendJson(response, { ok: true });
       default:
         return sendJson(response, { error: `No ${action} here` }, 404);

@@ -1,76 +1,78 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { agreementDocument } from './answers/agreements/document';
-import { invoicePage } from './answers/payments/invoice';
-import { brochureOf } from './brochure';
-import { createVoice } from './chat/voice';
-import { financingPage } from './financingPage';
-import { guideOf } from './guides';
-import { sendFile, sendJson } from './http/answer';
-import { identityPage } from './identityPage';
+import { createProjectBrochure } from './brochure';
+import { createSampleVoiceMessage } from './chat/sampleVoiceMessage';
+import { renderFinancingPage } from './financingPage';
+import { createGuidePdf } from './guides';
+import { sendFile, sendJson } from './http/body';
+import { renderIdentityPage } from './identityPage';
 import { cities } from './market/places';
-import { createPdf } from './pdf';
-import { getPicture, type Picture, readVariant, resize, type Variant } from './pictures';
+import { createTitlePdf } from './pdf';
+import { getPicture, type Picture, type PictureSize, parsePictureSize, resizeToWebp } from './pictures';
 import { drawIcon } from './pictures/icons';
-import { drawBadge, drawNobody, drawRegion } from './pictures/people';
-import { drawQr } from './pictures/qr';
+import { drawAvatarPlaceholder, drawRegionIcon, drawUserBadge } from './pictures/people';
+import { drawQrCode } from './pictures/qr';
 import type { StoredFile } from './records';
-import { sitePage, viewerPage } from './site';
+import { createAgreementPdf } from './resolvers/agreements/document';
+import { renderInvoice } from './resolvers/payments/invoice';
+import { renderDocumentViewer, renderWebsitePlaceholder } from './site';
 import type { World } from './world';
 
-const sized = new WeakMap<StoredFile, Map<string, Promise<Picture>>>();
+const resizedUploads = new WeakMap<StoredFile, Map<string, Promise<Picture>>>();
 
-function resizeUpload(file: StoredFile, variant: Variant) {
-  const variants = sized.get(file) ?? new Map<string, Promise<Picture>>();
-  sized.set(file, variants);
+function resizeUpload(file: StoredFile, variant: PictureSize) {
+  const variants = resizedUploads.get(file) ?? new Map<string, Promise<Picture>>();
+  resizedUploads.set(file, variants);
   const key = JSON.stringify(variant);
-  const picture = variants.get(key) ?? resize(file.bytes, variant);
+  const picture = variants.get(key) ?? resizeToWebp(file.bytes, variant);
   variants.set(key, picture);
   return picture;
 }
 
-// Addresses spell some folders differently from the uploads.
-const folderOf = (name: string) => (name === 'verification-files' ? 'verification_files' : name);
-const pathOf = (address: string) => address.replace(/^crm\/updates\//, 'crm_updates/');
+// Some folder names in file URLs differ from those used for uploads.
+const toStorageFolder = (name: string) => (name === 'verification-files' ? 'verification_files' : name);
+const toStoragePath = (address: string) => address.replace(/^crm\/updates\//, 'crm_updates/');
 
-async function image(world: World, path: string) {
+async function findImage(world: World, path: string) {
   const [, size = 'original', folder = 'props', name = ''] = /^webp\/([^/]+)\/([^/]+)\/(.+)$/.exec(path) ?? [
     undefined,
     undefined,
     undefined,
     path.replace(/^props\//, ''),
   ];
-  const variant = readVariant(size);
+  const variant = parsePictureSize(size);
   if (!variant) return undefined;
-  const upload = world.files.get(`${folderOf(folder)}/${name}`);
+  const upload = world.files.get(`${toStorageFolder(folder)}/${name}`);
   return upload ? resizeUpload(upload, variant) : getPicture(name, variant);
 }
 
-// Listings name their video without its ending.
-const filmOf = (name: string) => `videos/${name}.mp4`;
+// Listings store a video's name without its extension.
+const getVideoPath = (name: string) => `videos/${name}.mp4`;
 
-async function stored(world: World, path: string, origin: string): Promise<StoredFile | undefined> {
-  const [folder = '', name = ''] = pathOf(path).split(/\/(.*)/s);
-  const upload = world.files.get(`${folderOf(folder)}/${name}`);
+async function findStoredFile(world: World, path: string, origin: string): Promise<StoredFile | undefined> {
+  const [folder = '', name = ''] = toStoragePath(path).split(/\/(.*)/s);
+  const upload = world.files.get(`${toStorageFolder(folder)}/${name}`);
   if (upload) return upload;
-  if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
+  if (folder === 'qr') return drawQrCode(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
   if (name.endsWith('.pdf')) {
-    return (await (agreementDocument(world, name) ?? brochureOf(name))) ?? createPdf(name);
+    return (await (createAgreementPdf(world, name) ?? createProjectBrochure(name))) ?? createTitlePdf(name);
   }
-  if (folder === 'chats' && name.endsWith('.mp4')) return createVoice();
-  // Nobody cuts a still out of an uploaded video here.
-  const isStill = folder === 'thumbnails' && world.files.has(filmOf(name.replace(/\.jpg$/, '')));
-  if (isStill) return getPicture('living-1.jpg', 'original');
+  if (folder === 'chats' && name.endsWith('.mp4')) return createSampleVoiceMessage();
+  // Uploaded videos get a sample photo as their thumbnail.
+  const isVideoThumbnail =
+    folder === 'thumbnails' && world.files.has(getVideoPath(name.replace(/\.jpg$/, '')));
+  if (isVideoThumbnail) return getPicture('living-1.jpg', 'original');
   return getPicture(name, folder === 'users' ? { width: 400, height: 400 } : 'original');
 }
 
-// The one sample video; a browser has recorded it from the sample pictures.
-const tour = readFileSync(join(__dirname, 'pictures/tour.webm'));
+// The only sample video, recorded in a browser from the sample pictures.
+const sampleVideo = readFileSync(join(__dirname, 'pictures/tour.webm'));
 
-function video(world: World, name: string): StoredFile | undefined {
+function findVideo(world: World, name: string): StoredFile | undefined {
   return (
-    world.files.get(filmOf(name)) ?? (name === 'tour.webm' ? { type: 'video/webm', bytes: tour } : undefined)
+    world.files.get(getVideoPath(name)) ??
+    (name === 'tour.webm' ? { type: 'video/webm', bytes: sampleVideo } : undefined)
   );
 }
 
@@ -81,19 +83,19 @@ const toPng = async (svg: string) => {
 
 const bankCities = cities.map(({ id, ar, en }) => ({ id, city_ar: ar, city_en: en }));
 
-async function asset(path: string): Promise<StoredFile | undefined> {
+async function findAsset(path: string): Promise<StoredFile | undefined> {
   if (path === 'files/ALINMA_CITIES.json') {
     return { type: 'application/json', bytes: Buffer.from(JSON.stringify(bankCities)) };
   }
-  if (path === 'beta/images/user.png') return toPng(drawNobody());
+  if (path === 'beta/images/user.png') return toPng(drawAvatarPlaceholder());
   const region = /^icons\/regions\/(\d+)\.png$/.exec(path);
-  if (region) return toPng(drawRegion(Number(region[1])));
+  if (region) return toPng(drawRegionIcon(Number(region[1])));
   const [, iconName = '', iconType] = /^icons\/projects\/([a-z]+)\.(svg|png)$/.exec(path) ?? [];
   const icon = drawIcon(iconName);
   if (icon) return iconType === 'png' ? toPng(icon) : { type: 'image/svg+xml', bytes: Buffer.from(icon) };
-  const badge = drawBadge(/^icons\/([a-z0-9-]+)\.png$/.exec(path)?.[1] ?? '');
+  const badge = drawUserBadge(/^icons\/([a-z0-9-]+)\.png$/.exec(path)?.[1] ?? '');
   if (badge) return toPng(badge);
-  if (path.endsWith('.pdf')) return (await guideOf(path)) ?? createPdf(path);
+  if (path.endsWith('.pdf')) return (await createGuidePdf(path)) ?? createTitlePdf(path);
   const [name = ''] = path.split('/').slice(-1);
   return getPicture(name, 'original');
 }
@@ -104,23 +106,31 @@ export async function serveFiles(
   response: ServerResponse,
   path: string,
 ) {
-  const [, area = '', rest = ''] = path.split(/^\/([^/]+)\//);
+  const [, area = '', filePath = ''] = path.split(/^\/([^/]+)\//);
   const origin = `http://${request.headers.host}`;
-  const fixed = (_: World, file: string) => asset(file);
-  const find = { images: image, s3: stored, files: fixed, site: fixed, videos: video }[area];
-  if (area === 'site' && !rest.endsWith('.pdf')) {
+  const findStaticFile = (_: World, file: string) => findAsset(file);
+  const findFile = {
+    images: findImage,
+    s3: findStoredFile,
+    files: findStaticFile,
+    site: findStaticFile,
+    videos: findVideo,
+  }[area];
+  if (area === 'site' && !filePath.endsWith('.pdf')) {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     const { searchParams } = new URL(request.url ?? '/', origin);
     const pages: Record<string, () => string | undefined> = {
-      invoice: () => invoicePage(world, searchParams),
-      'viewerng/viewer': () => viewerPage(searchParams.get('url') ?? '', origin),
+      invoice: () => renderInvoice(world, searchParams),
+      'viewerng/viewer': () => renderDocumentViewer(searchParams.get('url') ?? '', origin),
     };
     response.end(
-      (pages[rest] ?? (() => identityPage(world, rest) ?? financingPage(world, rest)))() ?? sitePage(rest),
+      (
+        pages[filePath] ?? (() => renderIdentityPage(world, filePath) ?? renderFinancingPage(world, filePath))
+      )() ?? renderWebsitePlaceholder(filePath),
     );
     return;
   }
-  const file = await find?.(world, rest, origin);
+  const file = await findFile?.(world, filePath, origin);
   if (file) sendFile(request, response, file);
   else sendJson(response, { errors: [{ message: `No ${path}` }] }, 404);
 }

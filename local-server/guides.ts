@@ -1,6 +1,6 @@
-import { EDGE, HEIGHT, page, WIDTH } from './brochure';
-import { bindPages } from './pdf';
-import { bottomOf, type Label } from './pictures/lettering';
+import { MARGIN, PAGE_HEIGHT, PAGE_WIDTH, renderPdfPage } from './brochure';
+import { createPdfFromPictures } from './pdf';
+import { type Label, measureLabelBottom } from './pictures/labels';
 
 type Section = [title: string, text: string];
 interface Text {
@@ -157,30 +157,34 @@ const guides: Record<string, Texts> = {
   },
 };
 
-async function draw({ title, sections }: Text, align: 'right' | 'left') {
-  const x = align === 'right' ? WIDTH - EDGE : EDGE;
+async function renderGuidePage({ title, sections }: Text, align: 'right' | 'left') {
+  const x = align === 'right' ? PAGE_WIDTH - MARGIN : MARGIN;
   const labels: Label[] = [{ text: title, x, y: 150, size: 72, weight: 'bold', align }];
   let y = 300;
   for (const [name, text] of sections) {
-    const article: Label = { text, x, y: y + 50, size: 30, align, width: WIDTH - 2 * EDGE };
+    const article: Label = { text, x, y: y + 50, size: 30, align, width: PAGE_WIDTH - 2 * MARGIN };
     labels.push({ text: name, x, y, size: 46, weight: 'bold', color: '#1d3f5c', align }, article);
-    y = (await bottomOf(article)) + 75;
+    y = (await measureLabelBottom(article)) + 75;
   }
-  return page('#ffffff', [], labels);
+  return renderPdfPage('#ffffff', [], labels);
 }
 
-/** A document with a page in Arabic and one in English. */
-export const writeDocument = async ({ ar, en }: Texts) =>
-  bindPages(await Promise.all([draw(ar, 'right'), draw(en, 'left')]), WIDTH, HEIGHT);
+/** Creates a PDF with an Arabic page and an English page. */
+export const createBilingualPdf = async ({ ar, en }: Texts) =>
+  createPdfFromPictures(
+    await Promise.all([renderGuidePage(ar, 'right'), renderGuidePage(en, 'left')]),
+    PAGE_WIDTH,
+    PAGE_HEIGHT,
+  );
 
-const known = new Map<string, ReturnType<typeof writeDocument>>();
+const guidePdfs = new Map<string, ReturnType<typeof createBilingualPdf>>();
 
-/** The documents that the app opens. */
-export function guideOf(path: string) {
+/** Returns the PDF guide with this file name, or undefined. */
+export function createGuidePdf(path: string) {
   const name = path.replace(/^.*\//, '');
   const guide = guides[name];
   if (!guide) return undefined;
-  const document = known.get(name) ?? writeDocument(guide);
-  known.set(name, document);
+  const document = guidePdfs.get(name) ?? createBilingualPdf(guide);
+  guidePdfs.set(name, document);
   return document;
 }

@@ -1,20 +1,22 @@
 import { randomBytes } from 'node:crypto';
 import { type Context, requireUser } from './context';
 import type { Person } from './records';
-import { asText, cardPage } from './site';
+import { escapeHtml, renderSimplePage } from './site';
 import type { World } from './world';
 
-interface Visit {
+interface IdentityVisit {
   person: Person;
   language: Context['language'];
 }
 
-const createVisits = () => new Map<string, Visit>();
+const createVisits = () => new Map<string, IdentityVisit>();
 
-/** Plays the state's sign-in. Its address belongs to the user who asked for it. */
-export function openIdentityPage(context: Context) {
+/** Returns a URL for the simulated national sign-in page. The URL verifies only the current user. */
+export function createIdentityPageUrl(context: Context) {
   const key = randomBytes(12).toString('hex');
-  context.world.keep(createVisits).set(key, { person: requireUser(context), language: context.language });
+  context.world
+    .getOrCreate(createVisits)
+    .set(key, { person: requireUser(context), language: context.language });
   return `${context.origin}/site/identity/${key}`;
 }
 
@@ -33,21 +35,21 @@ const texts = {
   },
 };
 
-/** Whoever reaches the second page is verified. */
-export function identityPage(world: World, path: string) {
+/** Renders the simulated national sign-in. Opening its second page marks the user as verified. */
+export function renderIdentityPage(world: World, path: string) {
   const [, key = '', isDone] = /^identity\/(\w+)(\/nic\/iam)?$/.exec(path) ?? [];
-  const visit = world.keep(createVisits).get(key);
+  const visit = world.getOrCreate(createVisits).get(key);
   if (!visit) return undefined;
   const { person, language } = visit;
   const { title, question, button, done } = texts[language];
   if (isDone) {
     person.iam_verified = 1;
-    return cardPage(title, `<p>${done}</p>`, language);
+    return renderSimplePage(title, `<p>${done}</p>`, language);
   }
-  // A page that replaces this one leaves no step of its own to the browser's back button.
-  return cardPage(
+  // The button uses `location.replace`, so that the browser's Back button skips this page.
+  return renderSimplePage(
     title,
-    `<p>${question}</p><p><b>${asText(person.name)}</b></p>
+    `<p>${question}</p><p><b>${escapeHtml(person.name)}</b></p>
 <button onclick="location.replace('/site/identity/${key}/nic/iam')" style="font:inherit;width:100%;padding:.75rem;border:0;border-radius:.5rem;background:#1b6b4f;color:#fff">${button}</button>`,
     language,
   );

@@ -1,8 +1,8 @@
-const latin = (text: string) => Buffer.from(text, 'latin1');
+const encodeLatin1 = (text: string) => Buffer.from(text, 'latin1');
 
-/** Writes numbered objects, the first of them the document's catalogue. */
-function write(objects: (string | Buffer)[]) {
-  const header = latin('%PDF-1.4\n');
+/** Builds a PDF file from its numbered objects. The first object must be the catalog. */
+function buildPdf(objects: (string | Buffer)[]) {
+  const header = encodeLatin1('%PDF-1.4\n');
   const parts: Buffer[] = [header];
   let { length } = header;
   const add = (part: Buffer) => {
@@ -11,24 +11,24 @@ function write(objects: (string | Buffer)[]) {
   };
   const offsets = objects.map((object, index) => {
     const offset = length;
-    add(latin(`${index + 1} 0 obj`));
-    add(typeof object === 'string' ? latin(object) : object);
-    add(latin('endobj\n'));
+    add(encodeLatin1(`${index + 1} 0 obj`));
+    add(typeof object === 'string' ? encodeLatin1(object) : object);
+    add(encodeLatin1('endobj\n'));
     return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const count = objects.length + 1;
   const start = length;
   const end = `xref\n0 ${count}\n0000000000 65535 f \n${offsets.join('')}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${start}\n%%EOF`;
-  return { type: 'application/pdf', bytes: Buffer.concat([...parts, latin(end)]) };
+  return { type: 'application/pdf', bytes: Buffer.concat([...parts, encodeLatin1(end)]) };
 }
 
 const A4 = [595, 842];
 
-/** A one-page document that names itself. */
-export function createPdf(name: string) {
-  const title = name.replace(/^.*\//, '').replace(/[^\x20-\x7e]|[()\\]/g, '');
+/** Creates a one-page PDF that shows only its file name. */
+export function createTitlePdf(fileName: string) {
+  const title = fileName.replace(/^.*\//, '').replace(/[^\x20-\x7e]|[()\\]/g, '');
   const text = `BT /F1 26 Tf 60 740 Td (${title}) Tj ET`;
-  return write([
+  return buildPdf([
     '<</Type/Catalog/Pages 2 0 R>>',
     '<</Type/Pages/Kids[3 0 R]/Count 1>>',
     `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${A4.join(' ')}]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>`,
@@ -37,10 +37,10 @@ export function createPdf(name: string) {
   ]);
 }
 
-/** One JPEG picture a page, all of one size in pixels. */
-export function bindPages(pictures: Buffer[], width: number, height: number) {
+/** Creates a PDF with one JPEG per page. All pictures must have the given size in pixels. */
+export function createPdfFromPictures(pictures: Buffer[], width: number, height: number) {
   const pages = pictures.map((_, index) => 3 + index * 3);
-  return write([
+  return buildPdf([
     '<</Type/Catalog/Pages 2 0 R>>',
     `<</Type/Pages/Kids[${pages.map((page) => `${page} 0 R`).join(' ')}]/Count ${pages.length}>>`,
     ...pictures.flatMap((bytes, index) => {
@@ -50,7 +50,7 @@ export function bindPages(pictures: Buffer[], width: number, height: number) {
       return [
         `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${A4.join(' ')}]/Contents ${page + 1} 0 R/Resources<</XObject<</P ${page + 2} 0 R>>>>>>`,
         `<</Length ${content.length}>>stream\n${content}\nendstream`,
-        Buffer.concat([latin(picture), bytes, latin('\nendstream')]),
+        Buffer.concat([encodeLatin1(picture), bytes, encodeLatin1('\nendstream')]),
       ];
     }),
   ]);

@@ -1,21 +1,21 @@
 import type { ServerResponse } from 'node:http';
-import { rateOf } from './answers/districts/ratings';
-import { sendJson } from './http/answer';
+import { sendJson } from './http/body';
 import { isOnLand } from './market/land';
-import { cities, directionNames, districts, findCity, nearest } from './market/places';
+import { cities, districts, findCity, findNearest, getDirectionNames } from './market/places';
+import { getDistrictRating } from './resolvers/districts/ratings';
 import type { World } from './world';
 
-// The sea has no names. But the outline of the land is not so exact that a home at the shore could
-// not lie outside it.
-const reaches = { land: { district: 4, city: 40 }, sea: { district: 1, city: 0 } };
+// Search radius in km for the nearest district and city. Points at sea still search for a district, because
+// the coastline is approximate and may exclude homes at the shore.
+const searchRadii = { land: { district: 4, city: 40 }, sea: { district: 1, city: 0 } };
 
 function geocode(world: World, lat: number, lng: number) {
   const point = { lat, lng };
-  const reach = reaches[isOnLand(point) ? 'land' : 'sea'];
-  const district = nearest(districts, point, reach.district);
-  const city = findCity(district?.cityId) ?? nearest(cities, point, reach.city);
+  const radius = searchRadii[isOnLand(point) ? 'land' : 'sea'];
+  const district = findNearest(districts, point, radius.district);
+  const city = findCity(district?.cityId) ?? findNearest(cities, point, radius.city);
   if (!city) return {};
-  const direction = directionNames(district?.directionId ?? 0);
+  const direction = getDirectionNames(district?.directionId ?? 0);
   return {
     city_id: city.id,
     city: city.ar,
@@ -30,13 +30,17 @@ function geocode(world: World, lat: number, lng: number) {
       district_id: district.id,
       district: district.ar,
       district_en: district.en,
-      district_rate: rateOf(world, district.id),
+      district_rate: getDistrictRating(world, district.id),
     }),
   };
 }
 
-/** Reverse geocoding and mobile coverage. */
-export function servePlaces(world: World, response: ServerResponse, { pathname, searchParams }: URL) {
+/** Serves reverse geocoding and mobile coverage. Returns false for other paths. */
+export function serveGeocodingAndCoverage(
+  world: World,
+  response: ServerResponse,
+  { pathname, searchParams }: URL,
+) {
   const isGeocode = pathname === '/geocode/api';
   if (!isGeocode && pathname !== '/stc-coverage/api') return false;
   const lat = Number(searchParams.get('lat') || Number.NaN);
@@ -45,8 +49,8 @@ export function servePlaces(world: World, response: ServerResponse, { pathname, 
     sendJson(response, { errors: [{ message: '"lat" and "lng" are numbers' }] }, 400);
   } else if (isGeocode) sendJson(response, geocode(world, lat, lng));
   else {
-    const isInCity = nearest(cities, { lat, lng }, 25) !== undefined;
-    const isInDistrict = nearest(districts, { lat, lng }, 3) !== undefined;
+    const isInCity = findNearest(cities, { lat, lng }, 25) !== undefined;
+    const isInDistrict = findNearest(districts, { lat, lng }, 3) !== undefined;
     sendJson(response, { fourth_generation: isInCity, fifth_generation: isInDistrict, fiber: isInDistrict });
   }
   return true;

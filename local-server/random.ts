@@ -1,4 +1,4 @@
-/** A small seeded generator: the same picture is drawn at every start. */
+/** Creates a seeded random generator, so that the sample data is the same at every start. */
 export function createRandom(seed: number) {
   let state = (seed ^ 0x9e3779b9) >>> 0;
   const next = () => {
@@ -10,8 +10,8 @@ export function createRandom(seed: number) {
   return {
     next,
     between: (from: number, to: number) => from + next() * (to - from),
-    whole: (from: number, to: number) => Math.floor(from + next() * (to - from + 1)),
-    chance: (share: number) => next() < share,
+    integer: (from: number, to: number) => Math.floor(from + next() * (to - from + 1)),
+    chance: (probability: number) => next() < probability,
     pick: <Item>(items: readonly Item[]): Item => items[Math.floor(next() * items.length)] as Item,
   };
 }

@@ -1,4 +1,4 @@
-// What the server keeps. The files that make it need each other's types.
+// Types of the stored records. They share one file, because separate files would import each other.
 import type { Listing, Point, User, WhereInput } from '@/contract/generated/server';
 
 export type Person = Omit<User, 'user_id' | 'phone' | 'name'> & {
@@ -20,9 +20,9 @@ export type StoredListing = Listing & {
   district_id: number;
   user_id: number;
   location: Point;
-  /** Texts and pictures are written when somebody looks. */
-  isWritten?: boolean;
-  /** How roughly the place of a private one is shown. */
+  /** Whether the sample texts and pictures exist. They are generated when the listing is first read. */
+  hasGeneratedContent?: boolean;
+  /** How precisely a private listing's location is shown: "accurate", "small" or "big". */
   location_circle_radius?: string;
 };
 

@@ -7,16 +7,16 @@ import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/searc
 import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
 import { asList } from '@/app/core/helpers';
-import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';
+import type { Document, ResponseData as ResponseOf, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
-import { cost } from '@/testing/cost';
-import { createAgreements } from './answers/agreements/stored';
-import { bookings } from './answers/dailyRent/bookings';
+import { measureLowestCpuTime } from '@/testing/measureLowestCpuTime';
 import { accounts } from './market/accounts';
 import { createDeeds } from './market/deeds';
+import { createAgreements } from './resolvers/agreements/stored';
+import { getBookings } from './resolvers/dailyRent/bookings';
 import { createServer, type LocalServer } from './server';
 
-interface Answer {
+interface GraphQLResponse {
   data?: Record<string, never>;
   errors?: { message: string }[];
   AuthError?: boolean;
@@ -36,7 +36,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-// The test environment's own fetch is the client's, which has no server to talk to.
+// Uses `node:http`, because the test environment's `fetch` belongs to the client and can't reach this server.
 async function send(url: string, method = 'GET', type = 'application/json', body: string | Buffer = '') {
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
     const headers = { 'content-type': type, 'app-language': 'en' };
@@ -50,36 +50,36 @@ const post = (path: string, body: unknown) =>
   send(server.url + path, 'POST', 'application/json', JSON.stringify(body));
 const read = async (path: string) => JSON.parse((await send(server.url + path)).text);
 
-async function ask<Data = never>(query: string, variables: object = {}, path = '/graphql') {
+async function runQuery<Data = never>(query: string, variables: object = {}, path = '/graphql') {
   const { status, text } = await post(path, { query, variables });
-  const answer: Omit<Answer, 'data'> & { data: Data } = JSON.parse(text);
-  return { status, ...answer };
+  const response: Omit<GraphQLResponse, 'data'> & { data: Data } = JSON.parse(text);
+  return { status, ...response };
 }
 
-const operate = <Name extends keyof Operations>(
+const runOperation = <Name extends keyof Operations>(
   query: Document<Name>,
   variables: Variables<Name>,
-  login?: string,
-) => ask<AnswerTo<Name>>(query, variables, login);
+  path?: string,
+) => runQuery<ResponseOf<Name>>(query, variables, path);
 
 async function search(variables: Variables<'SEARCH_LISTING'>) {
-  const { listings, featured, total } = (await operate(SEARCH_LISTING, variables)).data.Search.find;
+  const { listings, featured, total } = (await runOperation(SEARCH_LISTING, variables)).data.Search.find;
   return { listings: asList(listings), featured: asList(featured), total };
 }
 
 async function signIn(account = seeker) {
-  const answer = await operate(LOGIN, { phone: `0${account?.phone}`, pw: String(account?.password) });
-  return `/auth-graphql?token=${answer.data.User.login?.token}`;
+  const response = await runOperation(LOGIN, { phone: `0${account?.phone}`, pw: String(account?.password) });
+  return `/auth-graphql?token=${response.data.User.login?.token}`;
 }
 
-async function create(login: string, data: object) {
+async function create(authPath: string, data: object) {
   const listing = { category: 3, price: 90000, area: 300, location: { lat: 24.806, lng: 46.603 }, ...data };
-  const answer = await ask<{ Listing: { create: { id: number } } }>(
+  const response = await runQuery<{ Listing: { create: { id: number } } }>(
     'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
     { data: listing },
-    login,
+    authPath,
   );
-  return answer.data.Listing.create.id;
+  return response.data.Listing.create.id;
 }
 
 const lastCode = async () => {
@@ -87,7 +87,7 @@ const lastCode = async () => {
   return codes.at(-1)?.code;
 };
 
-test('a search applies polygon, conditions, sort and page, and takes little time', async () => {
+test('search applies polygon, conditions, sorting and pagination, and is fast', async () => {
   const whereInput = { category: { eq: 3 }, price: { gte: 1e6, lte: 2e6 }, pool: { eq: true } };
   const variables = { polygon: capital, whereInput, sort: { price: 'asc' as const } };
   const first = await search(variables);
@@ -106,34 +106,36 @@ test('a search applies polygon, conditions, sort and page, and takes little time
     expect(location?.lng).toBeLessThan(46.9);
   }
   const prices = all.map(({ price }) => price ?? 0);
-  expect(prices).toEqual([...prices].sort((one, other) => one - other));
+  expect(prices).toEqual([...prices].sort((first, second) => first - second));
 
   const readAll = () => JSON.stringify([...server.world.listings.values()]);
-  expect(await cost(() => search(variables))).toBeLessThan(await cost(readAll));
+  expect(await measureLowestCpuTime(() => search(variables))).toBeLessThan(
+    await measureLowestCpuTime(readAll),
+  );
 });
 
-test('a list that counts its featured rows misses none between its pages', async () => {
+test('pagination skips no listing when the offset counts featured rows', async () => {
   const variables = { polygon: capital, whereInput: { category: { eq: 3 } } };
   const { featured, listings } = await search({ ...variables, premium: true });
   const rows = [...featured, ...listings];
   const next = await search({ ...variables, premium: true, fromInput: rows.length });
-  const found = [...rows, ...next.listings].map(({ id }) => id);
+  const ids = [...rows, ...next.listings].map(({ id }) => id);
 
   expect(featured).not.toHaveLength(0);
-  expect(new Set(found).size).toBe(rows.length + 50);
+  expect(new Set(ids).size).toBe(rows.length + 50);
   const { listings: plain } = await search({ ...variables, fromInput: 50 });
-  expect(found).toEqual(expect.arrayContaining(plain.map(({ id }) => id)));
+  expect(ids).toEqual(expect.arrayContaining(plain.map(({ id }) => id)));
 });
 
-test('a narrower polygon finds less, one over the sea nothing; a keyword names a place', async () => {
+test('search finds fewer listings in a smaller polygon and none at sea, and matches keywords to places', async () => {
   const whereInput = { category: { inar: [1, 6] } };
   const shift = (lng: number) => capital.map((corner) => ({ ...corner, lng: corner.lng + lng }));
   const triangle = await search({ polygon: capital.slice(0, 3), whereInput });
   const square = await search({ polygon: capital, whereInput });
   expect(triangle.total).toBeGreaterThan(0);
   expect(triangle.total).toBeLessThan(square.total);
-  const counted = await operate(LISTING_COUNTER, { polygon: capital, where: whereInput });
-  expect(counted.data.Search.count).toBe(square.total);
+  const count = await runOperation(LISTING_COUNTER, { polygon: capital, where: whereInput });
+  expect(count.data.Search.count).toBe(square.total);
   expect((await search({ polygon: shift(-9), whereInput })).total).toBe(0);
 
   const named = await search({ whereInput: { keyword: 'الملقا' } });
@@ -141,10 +143,10 @@ test('a narrower polygon finds less, one over the sea nothing; a keyword names a
   expect(named.listings.every(({ district_id }) => district_id === 36)).toBe(true);
 });
 
-test('a daily-rent search leaves booked units out, and prices the stay', async () => {
+test('daily-rent search leaves out booked units and returns the price of the stay', async () => {
   const { listings } = await search({ whereInput: { category: { inar: [101, 103] }, city_id: { eq: 21 } } });
   const id = listings[0]?.id;
-  const reserved = await ask<{ DailyRenting: { days: { reserved_date: number }[] } }>(
+  const reserved = await runQuery<{ DailyRenting: { days: { reserved_date: number }[] } }>(
     `{ DailyRenting { days: getReservedDatesOfListing(listing_id: ${id}) { reserved_date } } }`,
   );
   const day = reserved.data.DailyRenting.days[0]?.reserved_date ?? 0;
@@ -156,19 +158,19 @@ test('a daily-rent search leaves booked units out, and prices the stay', async (
   expect(day).toBeGreaterThan(0);
   expect((await find(day)).listings.map((listing) => listing.id)).not.toContain(id);
 
-  // The list names the price that the unit's own page asks for the same stay.
+  // The search result must contain the same price as the unit's own screen.
   const start = day + 86400000 * 200;
-  const free = (await find(start, 3)).listings.find((listing) => listing.id === id);
+  const availableListing = (await find(start, 3)).listings.find((listing) => listing.id === id);
   const dates = `start_date: ${start}, end_date: ${start + 86400000 * 3}`;
-  const stay = await ask<{ DailyRenting: { price: { discounted_price: number } } }>(
+  const stay = await runQuery<{ DailyRenting: { price: { discounted_price: number } } }>(
     `{ DailyRenting {
       price: getCalculatedBookingPriceWithDiscount(listing_id: ${id}, ${dates}) { discounted_price }
     } }`,
   );
-  expect(free?.range_price).toBe(stay.data.DailyRenting.price.discounted_price);
+  expect(availableListing?.range_price).toBe(stay.data.DailyRenting.price.discounted_price);
 });
 
-test('unknown fields and wrong arguments are named', async () => {
+test('errors name the unknown field or the wrong argument', async () => {
   const cases = [
     ['{ Web { streets } }', {}, 'streets'],
     [SEARCH_LISTING, { whereInput: { colour: { eq: 1 } } }, 'colour'],
@@ -178,35 +180,37 @@ test('unknown fields and wrong arguments are named', async () => {
     ['{ User { msgs } }', {}, 'Please sign in first'],
   ] as const;
   for (const [query, variables, message] of cases) {
-    expect((await ask(query, variables)).errors?.[0]?.message).toContain(message);
+    expect((await runQuery(query, variables)).errors?.[0]?.message).toContain(message);
   }
 });
 
-test('the signed-in endpoint refuses a login that is wrong, ended or too old', async () => {
+test('the authenticated endpoint rejects a token that is wrong, signed out or expired', async () => {
   const refused = { status: 401, AuthError: true };
-  expect(await ask(GET_USER, {}, '/auth-graphql?token=wrong')).toMatchObject(refused);
-  expect((await ask(GET_USER, {}, '/auth-graphql?token=null')).errors?.[0]?.message).toBe(
+  expect(await runQuery(GET_USER, {}, '/auth-graphql?token=wrong')).toMatchObject(refused);
+  expect((await runQuery(GET_USER, {}, '/auth-graphql?token=null')).errors?.[0]?.message).toBe(
     'Please sign in first',
   );
-  expect((await ask(LOGIN, { phone: '500000001', pw: 'guess' })).errors).toHaveLength(1);
+  expect((await runQuery(LOGIN, { phone: '500000001', pw: 'guess' })).errors).toHaveLength(1);
 
-  const login = await signIn();
-  expect((await ask(GET_USER, {}, login)).data).toMatchObject({ User: { get: { phone: seeker?.phone } } });
-  await ask(LOGOUT, {}, login);
-  expect(await ask(GET_USER, {}, login)).toMatchObject(refused);
+  const authPath = await signIn();
+  expect((await runQuery(GET_USER, {}, authPath)).data).toMatchObject({
+    User: { get: { phone: seeker?.phone } },
+  });
+  await runQuery(LOGOUT, {}, authPath);
+  expect(await runQuery(GET_USER, {}, authPath)).toMatchObject(refused);
 
   const later = await signIn();
   await post('/__control/expire', {});
-  expect(await ask(GET_USER, {}, later)).toMatchObject(refused);
+  expect(await runQuery(GET_USER, {}, later)).toMatchObject(refused);
 });
 
-test('an account opens with the code that was sent, and with no other', async () => {
+test('registration accepts only the code that was sent, and only once', async () => {
   const verify = (vcode: string | undefined) =>
-    ask(
+    runQuery(
       'mutation ($vcode: String!) { User { verify(phone: "0512345678", vcode: $vcode, pw: "secret12") { token } } }',
       { vcode },
     );
-  await ask('mutation { User { create(phone: "0512345678") { user_id } } }');
+  await runQuery('mutation { User { create(phone: "0512345678") { user_id } } }');
   const code = await lastCode();
   expect((await verify('000000')).errors?.[0]?.message).toBe('Incorrect verification code');
   expect((await verify(code)).errors).toBeUndefined();
@@ -214,25 +218,25 @@ test('an account opens with the code that was sent, and with no other', async ()
   expect(await signIn({ phone: 512345678, password: 'secret12', name: '' })).toMatch(/token=\w{20}/);
 });
 
-test('a created listing is found where it lies, and only its owner changes it', async () => {
-  const login = await signIn(owner);
+test('search finds a new listing at its location, and only its owner can close it', async () => {
+  const authPath = await signIn(owner);
   const price = 2345678;
-  const id = await create(login, { price, pool: true });
-  const found = await search({ polygon: capital, whereInput: { price: { eq: price } } });
-  expect(found.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
-  const whole = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
-  // Only the samples have texts, details and visitors that nobody brought.
-  expect((await ask(whole)).data).toEqual({
+  const id = await create(authPath, { price, pool: true });
+  const result = await search({ polygon: capital, whereInput: { price: { eq: price } } });
+  expect(result.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
+  const query = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
+  // New listings have no generated text, details or views. Only sample listings do.
+  expect((await runQuery(query)).data).toEqual({
     Listing: { views: 0, get: { content: '' }, details: null },
   });
 
   const close = `mutation { Listing { close(id: ${id}) { id } } }`;
-  expect((await ask(close, {}, await signIn(seeker))).errors).toHaveLength(1);
-  expect((await ask(close, {}, login)).errors).toBeUndefined();
+  expect((await runQuery(close, {}, await signIn(seeker))).errors).toHaveLength(1);
+  expect((await runQuery(close, {}, authPath)).errors).toBeUndefined();
   expect((await search({ whereInput: { price: { eq: price } } })).total).toBe(0);
 });
 
-test('nobody and nothing gets the number of what was deleted', async () => {
+test('ids of deleted users and listings are not reused', async () => {
   const { world } = server;
   const person = world.register(512345670);
   const listing = await create(`/auth-graphql?token=${world.signIn(person.user_id)}`, {});
@@ -245,11 +249,12 @@ test.each([
   [1, 99],
   [3, 199],
 ])(
-  'a listing of category %i owes %i riyals for its license once its deed has come',
+  'a listing of category %i requires a license fee of %i riyals once its deed is known',
   async (category, fee) => {
-    const login = await signIn(owner);
-    const id = await create(login, { category });
-    const read = async () => (await operate(GET_LISTING_DETAILS, { id }, login)).data.Listing.getFullDetails;
+    const authPath = await signIn(owner);
+    const id = await create(authPath, { category });
+    const read = async () =>
+      (await runOperation(GET_LISTING_DETAILS, { id }, authPath)).data.Listing.getFullDetails;
     const [deed] = createDeeds(server.world);
     const details = {
       rega_deed_id: deed?.number,
@@ -257,50 +262,54 @@ test.each([
       rega_deed_owner_id: deed?.ownerId,
       rega_contract_approver_birth_date: deed?.birthDate,
     };
-    // The client learns the fee before it sends the deed.
+    // The client gets the fee before the deed is sent, but no payment popup yet.
     const transaction_type = { value: fee };
     expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup: null } });
-    await operate(UPSERT_EXTENDED_LISTING, { id, details }, login);
+    await runOperation(UPSERT_EXTENDED_LISTING, { id, details }, authPath);
     const popup = { text_en: expect.stringContaining(`${fee} SAR`) };
     expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup } });
-    await ask(
+    await runQuery(
       `mutation ($payload: String!) { User { payment_methods_center {
         makePointsPayment(transaction_type: 26, payload: $payload)
       } } }`,
       { payload: JSON.stringify({ listing_id: id }) },
-      login,
+      authPath,
     );
     expect(await read()).toMatchObject({ paid: 1, listing_space_fees: { popup: null } });
   },
 );
 
-test('a login tells of its user’s listings as later answers do', async () => {
+test('signing in returns the same number of listings as later requests', async () => {
   const owner = accounts.find(({ phone }) => phone === 500000002);
-  const { data } = await operate(LOGIN, { phone: `0${owner?.phone}`, pw: String(owner?.password) });
-  const later = await ask<{ User: { get: object } }>(GET_USER, {}, await signIn(owner));
+  const { data } = await runOperation(LOGIN, { phone: `0${owner?.phone}`, pw: String(owner?.password) });
+  const later = await runQuery<{ User: { get: object } }>(GET_USER, {}, await signIn(owner));
   const listings = data.User.login?.user.listings;
   expect(listings).toBeGreaterThan(0);
   expect(later.data.User.get).toMatchObject({ listings });
 });
 
-test('who looks after listings of an office finds them, and is the one to write to', async () => {
-  const login = await signIn(accounts.find(({ phone }) => phone === 500000006));
-  const mine =
+test('an office member finds the listings they manage, and is their contact', async () => {
+  const authPath = await signIn(accounts.find(({ phone }) => phone === 500000006));
+  const query =
     '{ Listing { getMyListings(offset: 0) { listings { user_id employee_user_id employee { name } } } } }';
-  const answer = await ask<{ Listing: { getMyListings: { listings: object[] } } }>(mine, {}, login);
-  const { listings } = answer.data.Listing.getMyListings;
+  const response = await runQuery<{ Listing: { getMyListings: { listings: object[] } } }>(
+    query,
+    {},
+    authPath,
+  );
+  const { listings } = response.data.Listing.getMyListings;
   expect(listings.length).toBeGreaterThan(0);
-  const looked = { user_id: 100005, employee_user_id: 100006, employee: { name: 'فهد العتيبي' } };
-  for (const listing of listings) expect(listing).toEqual(looked);
+  const contact = { user_id: 100005, employee_user_id: 100006, employee: { name: 'فهد العتيبي' } };
+  for (const listing of listings) expect(listing).toEqual(contact);
 });
 
-test('what a member of an office adds is had by both, and who began its campaign pays for it', async () => {
+test('a listing added by an office member also belongs to the manager, and the member who starts a campaign pays', async () => {
   const [manager, member] = accounts.filter(({ phone }) => [500000005, 500000006].includes(phone));
   Object.assign(server.world.findByPhone(member?.phone ?? 0) ?? {}, { points_balance: 5000 });
-  const login = await signIn(member);
-  const id = await create(login, {});
+  const authPath = await signIn(member);
+  const id = await create(authPath, {});
   const terms = `listing_id: ${id}, daily_budget: 1000, start_datetime: ${Date.now()}, campaign_category: PROMOTED`;
-  await ask(`mutation { SovCampaign { create(data: { ${terms} }) { id } } }`, {}, login);
+  await runQuery(`mutation { SovCampaign { create(data: { ${terms} }) { id } } }`, {}, authPath);
 
   const look = `{
     Listing { getMyListings(offset: 0) { listings { id } } }
@@ -311,7 +320,7 @@ test('what a member of an office adds is had by both, and who began its campaign
     [manager, []],
     [member, expect.arrayContaining([{ content: 'Promotion campaign' }])],
   ] as const) {
-    const { data } = await ask<object>(look, {}, await signIn(person));
+    const { data } = await runQuery<object>(look, {}, await signIn(person));
     expect(data).toMatchObject({
       Listing: { getMyListings: { listings: expect.arrayContaining([{ id }]) } },
       SovCampaign: { list: { list: [{ listing_id: id, status: 'ACTIVE' }] } },
@@ -322,50 +331,50 @@ test('what a member of an office adds is had by both, and who began its campaign
   expect(listings).toContainEqual(expect.objectContaining({ id, user_id: 100005 }));
 });
 
-test('the samples agree with one another', async () => {
+test('the sample data is consistent', async () => {
   const { world } = server;
   for (const { apartment_in_villa, fl } of world.listings.values()) {
     if (apartment_in_villa) expect(fl).toBeLessThan(4);
   }
-  // In Riyadh it is three hours later than in Greenwich.
-  for (const { paidAt } of bookings(world)) expect(new Date(paidAt).getUTCHours()).toBeGreaterThan(6);
-  const [agreement] = world.keep(createAgreements);
+  // Riyadh is UTC+3: bookings are paid at 10 a.m. local time or later.
+  for (const { paidAt } of getBookings(world)) expect(new Date(paidAt).getUTCHours()).toBeGreaterThan(6);
+  const [agreement] = world.getOrCreate(createAgreements);
   const document = await send(`${server.url}/s3/agents-verification/${agreement?.uuid}.pdf`);
   expect(document.text).toContain('/Count 2');
 });
 
-test('whoever adds a first unit by the day is a host from then on, without guests of before', async () => {
+test('a user becomes a host with their first daily rental, and new rentals have no bookings', async () => {
   await post('/__control/reset', {});
   const { world } = server;
   const { user_id } = world.register(512345672);
-  const login = `/auth-graphql?token=${world.signIn(user_id)}`;
-  const isHost = async () => (await operate(GET_USER, {}, login)).data.User.get?.has_daily_rentable;
+  const authPath = `/auth-graphql?token=${world.signIn(user_id)}`;
+  const isHost = async () => (await runOperation(GET_USER, {}, authPath)).data.User.get?.has_daily_rentable;
   expect(await isHost()).toBe(false);
-  await create(login, { category: 101 });
+  await create(authPath, { category: 101 });
   expect(await isHost()).toBe(true);
 
   const another = await create(await signIn(owner), { category: 101 });
-  expect(bookings(world).filter(({ listingId }) => listingId === another)).toEqual([]);
+  expect(getBookings(world).filter(({ listingId }) => listingId === another)).toEqual([]);
 });
 
-test('a night costs what its host has set, on every day of the week', async () => {
-  const login = await signIn(owner);
-  const id = await create(login, { category: 101, price: 300 });
+test('every night costs the price that the host has set', async () => {
+  const authPath = await signIn(owner);
+  const id = await create(authPath, { category: 101, price: 300 });
   const prices = async () => {
-    const answer = await ask<{ DailyRenting: { days: { price: number }[] } }>(
+    const response = await runQuery<{ DailyRenting: { days: { price: number }[] } }>(
       `{ DailyRenting { days: getUpcomingListingDailyPrices(listing_id: ${id}) { price } } }`,
       {},
-      login,
+      authPath,
     );
-    return [...new Set(answer.data.DailyRenting.days.map(({ price }) => price))];
+    return [...new Set(response.data.DailyRenting.days.map(({ price }) => price))];
   };
   expect(await prices()).toEqual([300]);
-  await ask(`mutation { Listing { update(id: ${id}, data: { price: 350 }) { id } } }`, {}, login);
+  await runQuery(`mutation { Listing { update(id: ${id}, data: { price: 350 }) { id } } }`, {}, authPath);
   expect(await prices()).toEqual([350]);
 });
 
-test('an uploaded picture comes back in the sizes that are asked for, and its address takes one file', async () => {
-  const signed = await ask<{ User: { upload: { url: string; file_name: string } } }>(
+test('an uploaded picture is served in the requested sizes, and its upload URL accepts one file', async () => {
+  const signed = await runQuery<{ User: { upload: { url: string; file_name: string } } }>(
     '{ User { upload: getUploadObjectSignedUrl(folder: props, file_type: image, file_extension: jpg) { url file_name } } }',
     {},
     await signIn(),
@@ -386,9 +395,9 @@ test('an uploaded picture comes back in the sizes that are asked for, and its ad
   }
 });
 
-test('an uploaded video is found by its name without the ending, and so is its still', async () => {
+test('an uploaded video and its thumbnail are served by the name without extension', async () => {
   const token = await signIn();
-  const signed = await ask<{ User: { upload: { url: string; file_name: string } } }>(
+  const signed = await runQuery<{ User: { upload: { url: string; file_name: string } } }>(
     '{ User { upload: getUploadObjectSignedUrl(folder: videos, file_type: video, file_extension: mp4) { url file_name } } }',
     {},
     token,
@@ -398,7 +407,7 @@ test('an uploaded video is found by its name without the ending, and so is its s
   expect((await send(url, 'PUT', 'video/mp4', bytes)).status).toBe(200);
 
   const name = file_name.replace('.mp4', '');
-  const access = await ask<{ User: { address: string } }>(
+  const access = await runQuery<{ User: { address: string } }>(
     'query ($fileName: String!) { User { address: getVideoAccess(fileName: $fileName) } }',
     { fileName: `${name}/${name}_720x1280.mp4` },
     token,
@@ -407,7 +416,7 @@ test('an uploaded video is found by its name without the ending, and so is its s
   expect((await send(`${server.url}/s3/thumbnails/${name}.jpg`)).status).toBe(200);
 });
 
-test('the partner site copies an office its own listings', async () => {
+test('the partner site copies listings only for offices', async () => {
   const [, , office] = accounts;
   const { listings } = await search({ whereInput: { user_id: { eq: 100003 } } });
   const copy = async (mobile?: number, password = '0000000000') =>
@@ -417,18 +426,18 @@ test('the partner site copies an office its own listings', async () => {
   expect(await copy(office?.phone, '1')).toMatchObject({ status: 'fail' });
 });
 
-test('faults strike what they name, once or until the reset', async () => {
+test('simulated faults affect only what they name, once or until the reset', async () => {
   await post('/__control/faults', { match: 'getCities', status: 500, error: 'Out of order', once: true });
   await post('/__control/faults', { match: 'Web.cities', body: '{"data":' });
-  expect((await ask(GET_CITIES)).errors?.[0]?.message).toBe('Out of order');
+  expect((await runQuery(GET_CITIES)).errors?.[0]?.message).toBe('Out of order');
   expect((await post('/graphql', { query: GET_CITIES })).text).toBe('{"data":');
   const requests: object[] = await read('/__control/requests');
   expect(requests.at(-1)).toMatchObject({ path: '/graphql', operation: 'getCities', fields: ['Web.cities'] });
   await post('/__control/reset', {});
-  expect((await ask(GET_CITIES)).data).toMatchObject({ Web: { cities: expect.any(Array) } });
+  expect((await runQuery(GET_CITIES)).data).toMatchObject({ Web: { cities: expect.any(Array) } });
 });
 
-test('running clients hear what happens outside', async () => {
+test('connected clients receive simulated events', async () => {
   const stream = await new Promise<IncomingMessage>((resolve) => {
     get(`${server.url}/__control/events`, resolve);
   });

@@ -1,40 +1,40 @@
 import { createServer as createHttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import { agreementActions } from './answers/agreements/stored';
-import { chatActions } from './chat/control';
+import { createChatControlEndpoints } from './chat/control';
 import { pushMessage } from './chat/pushMessage';
 import { SOCKET_PATH, serveChat } from './chat/socket';
 import type { Context } from './context';
 import { Control, type Fault } from './control';
 import { serveFiles } from './files';
-import { serveGateway } from './gateway';
-import { readBody, readJson, sendJson } from './http/answer';
-import { serveFolder } from './http/client';
-import { proxyTo } from './http/proxy';
-import { copyToPartner } from './partner';
-import { servePlaces } from './placeServices';
-import { answer, readOperation } from './schema';
+import { servePaymentGateway } from './gateway';
+import { readBody, readJson, sendJson } from './http/body';
+import { createDevServerProxy } from './http/proxy';
+import { serveFolder } from './http/serveFolder';
+import { copyListingToPartner } from './partnerSite';
+import { serveGeocodingAndCoverage } from './placeServices';
+import { createAgreementControlEndpoints } from './resolvers/agreements/stored';
+import { executeOperation, parseOperation } from './schema';
 import { storeUpload } from './uploads';
-import { type Code, World } from './world';
+import { type VerificationCode, World } from './world';
 
 export interface ServerOptions {
-  /** 0 takes a free one. */
+  /** The port to listen on. 0 picks a free port. */
   port?: number;
-  /** The address of a development server; without one the built client is served. */
+  /** URL of the Metro development server. If not set, the built client is served. */
   metro?: string;
   dist?: string;
-  onCode?: (code: Code) => void;
+  onCode?: (code: VerificationCode) => void;
 }
 
 const graphqlPaths = ['/graphql', '/auth-graphql', '/services-graphql'];
 
-const header = ({ headers }: IncomingMessage, name: string) => {
+const getHeader = ({ headers }: IncomingMessage, name: string) => {
   const value = headers[name];
   return Array.isArray(value) ? value[0] : value;
 };
 
-function misbehave(response: ServerResponse, { status, error, body, authError }: Fault) {
+function sendFault(response: ServerResponse, { status, error, body, authError }: Fault) {
   const isAuthError = authError === true;
   if (body !== undefined) {
     response.writeHead(status ?? 200, { 'content-type': 'application/json' });
@@ -56,18 +56,18 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     new World({
       onCode,
       onMessage(message, conversation) {
-        if (!chat.deliver(message, conversation)) pushMessage(control, world, message, conversation);
+        if (!chat.sendToSockets(message, conversation)) pushMessage(control, world, message, conversation);
       },
     });
   let world = createWorld();
-  const proxy = metro ? proxyTo(metro) : undefined;
+  const proxy = metro ? createDevServerProxy(metro) : undefined;
   const serveClient = serveFolder(dist ?? join(__dirname, '../dist'));
 
-  async function graphql(request: IncomingMessage, response: ServerResponse, url: URL) {
-    const asked = await readJson(request);
-    const operation = readOperation(asked);
-    const isKnown = 'document' in operation;
-    const { name, fields } = isKnown ? operation : { name: undefined, fields: [] };
+  async function handleGraphql(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const body = await readJson(request);
+    const operation = parseOperation(body);
+    const isValid = 'document' in operation;
+    const { name, fields } = isValid ? operation : { name: undefined, fields: [] };
     const { pathname: path } = url;
     const { headers } = request;
     control.record({
@@ -76,30 +76,31 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       path,
       operation: name,
       fields,
-      variables: asked.variables,
+      variables: body.variables,
       headers,
     });
 
     const fault = control.takeFault([name, path, ...fields]);
-    if (fault) await control.delay(fault);
-    if (fault && misbehave(response, fault)) return;
-    if (!isKnown) return sendJson(response, { errors: operation.errors }, 400);
+    if (fault) await control.applyDelay(fault);
+    if (fault && sendFault(response, fault)) return;
+    if (!isValid) return sendJson(response, { errors: operation.errors }, 400);
 
-    const isOpen = path !== '/auth-graphql';
-    const token = (isOpen ? header(request, 'token') : url.searchParams.get('token')) ?? undefined;
-    const user = world.findLogin(token);
-    if (user) control.browsers.noteLogin(request, token);
-    const language = header(request, 'app-language') === 'en' ? 'en' : 'ar';
-    // Without any login a guest asks, and each operation decides what a guest may know.
+    const isPublicEndpoint = path !== '/auth-graphql';
+    const token =
+      (isPublicEndpoint ? getHeader(request, 'token') : url.searchParams.get('token')) ?? undefined;
+    const user = world.findUserByToken(token);
+    if (user) control.browsers.rememberToken(request, token);
+    const language = getHeader(request, 'app-language') === 'en' ? 'en' : 'ar';
+    // Requests without a token come from guests. Each operation decides what guests may see.
     const isGuest = !token || token === 'null';
-    if (!isOpen && !user && !isGuest) {
+    if (!isPublicEndpoint && !user && !isGuest) {
       const message = language === 'en' ? 'Please sign in again' : 'الرجاء تسجيل الدخول مرة أخرى';
       return sendJson(response, { AuthError: true, errors: [{ message }] }, 401);
     }
     const context: Context = { world, user, token, language, origin: `http://${headers.host}` };
-    const answered = await answer(operation, asked, context);
-    if (!fault?.isLost) return sendJson(response, answered);
-    // Had it not begun, a browser might send the order once more by itself.
+    const result = await executeOperation(operation, body, context);
+    if (!fault?.isLost) return sendJson(response, result);
+    // Start the response before dropping the connection. Otherwise, browsers may resend the request.
     response.writeHead(200, { 'content-length': 2 });
     response.write('{', () => response.destroy());
   }
@@ -111,28 +112,29 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     if (path.startsWith('/__control/')) {
       return control.handle(request, response, path.slice('/__control'.length));
     }
-    if (method === 'POST' && graphqlPaths.includes(path)) return graphql(request, response, url);
+    if (method === 'POST' && graphqlPaths.includes(path)) return handleGraphql(request, response, url);
 
-    const isOwn = /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site|gateway)\//.test(path);
-    if (isOwn) {
+    const isServerPath =
+      /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site|gateway)\//.test(path);
+    if (isServerPath) {
       control.record({ time: Date.now(), method, path, headers: request.headers });
       const fault = control.takeFault([path]);
-      if (fault) await control.delay(fault);
-      if (fault && misbehave(response, fault)) return;
+      if (fault) await control.applyDelay(fault);
+      if (fault && sendFault(response, fault)) return;
     }
     if (method === 'PUT' && path.startsWith('/upload/')) {
       const bytes = await readBody(request);
-      const type = header(request, 'content-type') ?? '';
+      const type = getHeader(request, 'content-type') ?? '';
       const status = storeUpload(world, path.slice('/upload/'.length), type, bytes);
       return sendJson(response, {}, status);
     }
     if (method === 'POST' && path === '/partner/copy') {
-      return sendJson(response, copyToPartner(world, await readJson(request)));
+      return sendJson(response, copyListingToPartner(world, await readJson(request)));
     }
-    if (path.startsWith('/gateway/')) return serveGateway(world, request, response, path);
-    if (servePlaces(world, response, url)) return;
-    if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));
-    control.browsers.mark(request, response);
+    if (path.startsWith('/gateway/')) return servePaymentGateway(world, request, response, path);
+    if (serveGeocodingAndCoverage(world, response, url)) return;
+    if (isServerPath) return serveFiles(world, request, response, decodeURIComponent(path));
+    control.browsers.setCookie(request, response);
     if (proxy) return proxy.handle(request, response);
     return serveClient(request, response, decodeURIComponent(path));
   }
@@ -150,7 +152,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       }
     });
   });
-  // A client may send its next request at the very moment when an idle connection is closed.
+  // Never close idle connections: a client could be sending its next request at that moment.
   server.keepAliveTimeout = 0;
   const chat = serveChat(server, () => world);
   const control = new Control(
@@ -159,7 +161,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       world = createWorld();
       chat.reset();
     },
-    { ...chatActions(() => world, chat), ...agreementActions(() => world) },
+    { ...createChatControlEndpoints(() => world, chat), ...createAgreementControlEndpoints(() => world) },
   );
   if (proxy) {
     server.on('upgrade', (request, socket, head) => {

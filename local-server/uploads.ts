@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { BucketFolders, FileExtensions } from '@/contract/generated/server';
 import type { World } from './world';
 
-interface Expected {
+interface ExpectedUpload {
   path: string;
   type: string;
   expires: number;
@@ -14,24 +14,29 @@ const types: Record<FileExtensions, string> = {
   mp4: 'video/mp4',
   pdf: 'application/pdf',
 };
-const LIFE = 15 * 60 * 1000;
+const URL_LIFETIME = 15 * 60 * 1000;
 
-const createUploads = () => new Map<string, Expected>();
+const createUploads = () => new Map<string, ExpectedUpload>();
 
-export function signUpload(world: World, origin: string, folder: BucketFolders, extension: FileExtensions) {
+export function createUploadUrl(
+  world: World,
+  origin: string,
+  folder: BucketFolders,
+  extension: FileExtensions,
+) {
   const file_name = `${randomUUID()}.${extension}`;
   const signature = randomUUID();
-  world.keep(createUploads).set(signature, {
+  world.getOrCreate(createUploads).set(signature, {
     path: `${folder}/${file_name}`,
     type: types[extension],
-    expires: Date.now() + LIFE,
+    expires: Date.now() + URL_LIFETIME,
   });
   return { url: `${origin}/upload/${signature}`, file_name };
 }
 
-/** The HTTP status of the store's answer. An address takes one file. */
+/** Stores an uploaded file and returns the HTTP status. Each upload URL accepts one file. */
 export function storeUpload(world: World, signature: string, type: string, bytes: Buffer) {
-  const uploads = world.keep(createUploads);
+  const uploads = world.getOrCreate(createUploads);
   const expected = uploads.get(signature);
   if (!expected || expected.expires < Date.now()) return 403;
   if (type.split(';')[0]?.trim() !== expected.type) return 415;

@@ -1,15 +1,15 @@
 import { installPackages } from './tools/installPackages.mjs';
-import { changedAt } from './tools/root.mjs';
-import { bin, run } from './tools/run.mjs';
+import { getModifiedTime } from './tools/root.mjs';
+import { getBinPath, runCommand } from './tools/run.mjs';
 
 await installPackages();
-// An older project has the version and the permissions of its day, and other packages need another one.
-const isOutdated = changedAt('android') < changedAt('package-lock.json');
-const made = await run(
-  bin('expo'),
+// Regenerate the Android project if packages have changed: its versions and permissions may be outdated.
+const isOutdated = getModifiedTime('android') < getModifiedTime('package-lock.json');
+const prebuild = await runCommand(
+  getBinPath('expo'),
   ['prebuild', '--platform', 'android', '--no-install', isOutdated ? '--clean' : '--no-clean'],
   { env: { CI: '1' } },
 );
-if (made.code) process.exit(made.code);
-const { code } = await run(bin('expo'), ['run:android', ...process.argv.slice(2)]);
+if (prebuild.code) process.exit(prebuild.code);
+const { code } = await runCommand(getBinPath('expo'), ['run:android', ...process.argv.slice(2)]);
 process.exit(code);

@@ -16,18 +16,17 @@ import {
   visit,
 } from 'graphql';
 
-// Checks every GraphQL document of the client against what the server understands,
-// and writes the types of both sides.
+// Validates the client's GraphQL documents against the schema, and generates the types of client and server.
 
 const root = join(__dirname, '..');
 const generated = join(root, 'contract/generated');
 
-function findFiles(folder: string, fits: (name: string) => boolean): string[] {
+function findFiles(folder: string, matches: (name: string) => boolean): string[] {
   return readdirSync(join(root, folder), { withFileTypes: true })
     .flatMap((entry) => {
       const path = join(folder, entry.name);
-      if (entry.isDirectory()) return findFiles(path, fits);
-      return fits(entry.name) ? [path] : [];
+      if (entry.isDirectory()) return findFiles(path, matches);
+      return matches(entry.name) ? [path] : [];
     })
     .sort();
 }
@@ -37,14 +36,14 @@ const schemaText = findFiles('contract', (name) => name.endsWith('.graphql'))
   .join('\n');
 const schema = buildSchema(schemaText);
 
-// Fragments of one name differ from document to document, so each operation gets
-// its fields written out, and the name of the constant that holds it.
-function standAlone(document: DocumentNode, name: string): DocumentNode {
+// Inlines the fragments of a document, because other documents use the same fragment names for other fields.
+// Names the operation after the constant that contains it.
+function inlineFragments(document: DocumentNode, name: string): DocumentNode {
   const fragments = new Map<string, FragmentDefinitionNode>();
   for (const definition of document.definitions) {
     if (definition.kind === Kind.FRAGMENT_DEFINITION) fragments.set(definition.name.value, definition);
   }
-  const whole = visit(document, {
+  const inlined = visit(document, {
     FragmentSpread(spread) {
       const fragment = fragments.get(spread.name.value);
       if (!fragment) return undefined;
@@ -53,20 +52,20 @@ function standAlone(document: DocumentNode, name: string): DocumentNode {
     },
   });
   return {
-    ...whole,
-    definitions: whole.definitions
+    ...inlined,
+    definitions: inlined.definitions
       .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
       .map((operation) => ({ ...operation, name: { kind: Kind.NAME, value: name } })),
   };
 }
 
-const typeName = (constant: string) =>
+const toTypeName = (constant: string) =>
   constant
     .split('_')
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join('');
 
-interface Checked {
+interface CheckedDocument {
   place: string;
   constant: string;
   text: string;
@@ -75,21 +74,21 @@ interface Checked {
 
 async function readDocuments() {
   const problems: string[] = [];
-  const found = new Map<string, Checked>();
+  const checkedDocuments = new Map<string, CheckedDocument>();
   for (const path of findFiles('app', (name) => name === 'documents.ts')) {
     const constants: Record<string, unknown> = await import(join(root, path));
     const source = readFileSync(join(root, path), 'utf8');
     for (const [constant, text] of Object.entries(constants)) {
       const place = `${relative('.', path)}: ${constant}`;
       if (typeof text !== 'string') continue;
-      // Pieces for other documents are checked where they are used.
+      // Skip fragments. They are checked in the documents that use them.
       if (!/^\s*(query|mutation|\{)/.test(text)) continue;
       const type = `as Document<'${constant}'>`;
       if (!new RegExp(`const ${constant} = [^;]* ${type};`).test(source)) {
         problems.push(`${place}\n  must end with ${type}`);
       }
-      const name = typeName(constant);
-      const other = found.get(name);
+      const name = toTypeName(constant);
+      const other = checkedDocuments.get(name);
       if (other?.text === text) continue;
       if (other) problems.push(`${place}\n  ${other.place} has the same name and another text`);
       try {
@@ -97,13 +96,13 @@ async function readDocuments() {
         for (const error of validate(schema, document, specifiedRules)) {
           problems.push(`${place}\n  ${error.message}`);
         }
-        found.set(name, { place, constant, text, document: standAlone(document, name) });
+        checkedDocuments.set(name, { place, constant, text, document: inlineFragments(document, name) });
       } catch (error) {
         problems.push(`${place}\n  ${error instanceof Error ? error.message : error}`);
       }
     }
   }
-  return { problems, documents: [...found.values()] };
+  return { problems, documents: [...checkedDocuments.values()] };
 }
 
 const config = {
@@ -113,28 +112,29 @@ const config = {
   scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean', TypedNumber: 'number | string' },
 };
 
-function describe({ constant, document }: Checked) {
+function describeOperation({ constant, document }: CheckedDocument) {
   const isQuery = document.definitions.some(
     (definition) => definition.kind === Kind.OPERATION_DEFINITION && definition.operation === 'query',
   );
-  const type = `${typeName(constant)}${isQuery ? 'Query' : 'Mutation'}`;
+  const type = `${toTypeName(constant)}${isQuery ? 'Query' : 'Mutation'}`;
   return `  ${constant}: { answer: ${type}; variables: ${type}Variables };`;
 }
 
-// Only the local server promises its lists: to the client each may be missing.
-const doubtedSchema = visit(parse(schemaText), {
+// The schema for the client's types. Lists may be null there, because only the local server always sends
+// them.
+const clientSchema = visit(parse(schemaText), {
   FieldDefinition: (field) =>
     field.type.kind === Kind.NON_NULL_TYPE && field.type.type.kind === Kind.LIST_TYPE
       ? { ...field, type: field.type.type }
       : undefined,
 });
 
-async function writeTypes(documents: Checked[]) {
+async function writeTypes(documents: CheckedDocument[]) {
   const common = { schema: parse(schemaText), pluginMap: { typescript, operations, resolvers }, config };
   const client = await codegen({
     ...common,
-    schema: doubtedSchema,
-    // What was asked for is in the answer, be it null.
+    schema: clientSchema,
+    // Requested fields are always in the response, even if they are null.
     config: { ...config, avoidOptionals: { field: true } },
     filename: 'index.ts',
     documents: documents.map(({ place, document }) => ({ location: place, document })),
@@ -147,14 +147,16 @@ async function writeTypes(documents: Checked[]) {
     plugins: [{ typescript: {} }, { resolvers: { contextType: '@/local-server/context#Context' } }],
   });
   await mkdir(generated, { recursive: true });
-  const table = ['', 'export interface Operations {', ...documents.map(describe), '}', ''].join('\n');
+  const table = ['', 'export interface Operations {', ...documents.map(describeOperation), '}', ''].join(
+    '\n',
+  );
   await writeFile(join(generated, 'index.ts'), client + table);
   await writeFile(join(generated, 'server.ts'), server);
 }
 
 async function main() {
   const { problems, documents } = await readDocuments();
-  // Types come out although a document is wrong: its neighbours need theirs.
+  // Generate the types of valid documents even if others have errors.
   await writeTypes(documents.filter(({ place }) => !problems.some((problem) => problem.startsWith(place))));
   for (const problem of problems) console.error(problem);
   console.log(`${documents.length} documents checked, ${problems.length} problems`);

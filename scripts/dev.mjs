@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 import { installPackages } from './tools/installPackages.mjs';
-import { bin, run } from './tools/run.mjs';
+import { getBinPath, runCommand } from './tools/run.mjs';
 
 const METRO_PORT = process.env.METRO_PORT ?? '8081';
 
@@ -10,7 +10,7 @@ const isFree = (port) =>
     server.listen(Number(port), () => server.close(() => resolve(true)));
   });
 
-// Whatever answers there would be taken for the client.
+// Both ports must be free. Otherwise, the developer would see another program's server.
 for (const [name, port] of Object.entries({ PORT: process.env.PORT ?? '8080', METRO_PORT })) {
   if (await isFree(port)) continue;
   console.error(`Port ${port} is in use: choose another with ${name}.`);
@@ -19,8 +19,10 @@ for (const [name, port] of Object.entries({ PORT: process.env.PORT ?? '8080', ME
 
 await installPackages();
 const { code } = await Promise.race([
-  run(bin('expo'), ['start', '--port', METRO_PORT]),
-  run(bin('tsx'), ['watch', 'local-server/main.ts'], { env: { METRO: `http://localhost:${METRO_PORT}` } }),
+  runCommand(getBinPath('expo'), ['start', '--port', METRO_PORT]),
+  runCommand(getBinPath('tsx'), ['watch', 'local-server/main.ts'], {
+    env: { METRO: `http://localhost:${METRO_PORT}` },
+  }),
 ]);
-// Neither is of use without the other, which ends with this script.
+// If one of the two servers stops, end this script, which also stops the other.
 process.exit(code);

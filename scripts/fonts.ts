@@ -1,5 +1,5 @@
-// Makes the browser's font files from the whole ones that the Android app has. They are kept in the repository;
-// run it again only when the font's package or the ranges change:
+// Generates the browser's font files from the full fonts that the Android app uses. The results are kept in
+// the repository. Run this script again only when the font package or `fontRanges` change:
 //   npm install --no-save subset-font@2.9.0
 //   npx tsx scripts/fonts.ts
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -15,10 +15,10 @@ const subsetFont: (font: Buffer, text: string, options: Options) => Promise<Buff
 
 const WEIGHTS = ['300Light', '400Regular', '500Medium', '600SemiBold', '700Bold'];
 
-// How letters join and where their marks stand. The font's other shapes of the same letters are never asked for.
+// OpenType features that join letters and place their marks. The client uses no other features.
 const features = ['calt', 'ccmp', 'fina', 'init', 'kern', 'liga', 'locl', 'mark', 'medi', 'mkmk', 'rlig'];
 
-const charactersOf = (ranges: string) =>
+const getCharacters = (ranges: string) =>
   ranges
     .split(', ')
     .flatMap((range) => {
@@ -33,11 +33,11 @@ const charactersOf = (ranges: string) =>
 async function main() {
   for (const weight of WEIGHTS) {
     const source = `@expo-google-fonts/ibm-plex-sans-arabic/${weight}/IBMPlexSansArabic_${weight}.ttf`;
-    const whole = readFileSync(require.resolve(source));
+    const fullFont = readFileSync(require.resolve(source));
     for (const [name, ranges] of Object.entries(fontRanges)) {
-      const part = await subsetFont(whole, charactersOf(ranges), {
+      const part = await subsetFont(fullFont, getCharacters(ranges), {
         targetFormat: 'woff2',
-        // Phones' screens are too fine for it.
+        // Hinting has no visible effect on high-resolution screens.
         noHinting: true,
         keepFeatures: features,
       });

@@ -1,12 +1,12 @@
 import { buildClient } from './tools/buildClient.mjs';
 import { installPackages } from './tools/installPackages.mjs';
-import { bin, run } from './tools/run.mjs';
+import { getBinPath, runCommand } from './tools/run.mjs';
 
 await installPackages();
-const built = await buildClient();
-if (built.code) {
-  console.error(built.output);
-  process.exit(built.code);
+const build = await buildClient();
+if (build.code) {
+  console.error(build.output);
+  process.exit(build.code);
 }
-const { code } = await run(bin('tsx'), ['local-server/main.ts']);
+const { code } = await runCommand(getBinPath('tsx'), ['local-server/main.ts']);
 process.exit(code);

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-/** Sets the clock of the phone and of the server. Timers go on by themselves. */
+/** Sets the current time of the app and the server. Timers still run in real time. */
 export const setClock = (now: Date) =>
   jest.useFakeTimers({
     now,
@@ -23,7 +23,7 @@ export const setClock = (now: Date) =>
     ],
   });
 
-const report = (state: 'active' | 'background') =>
+const reportAppState = (state: 'active' | 'background') =>
   act(() => {
     AppState.currentState = state;
     for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
@@ -31,11 +31,11 @@ const report = (state: 'active' | 'background') =>
     }
   });
 
-/** As if the phone had slept until then. */
-export function wakeAt(now: Date) {
+/** Sets the current time and returns to the app, as if the phone had slept until then. */
+export function wakePhoneAt(now: Date) {
   setClock(now);
-  report('active');
+  reportAppState('active');
 }
 
-export const sendAppToBackground = () => report('background');
-export const returnToApp = () => report('active');
+export const sendAppToBackground = () => reportAppState('background');
+export const returnToApp = () => reportAppState('active');

@@ -1,52 +1,55 @@
-import { request as send } from 'node:http';
+import { request as sendHttpRequest } from 'node:http';
 import type { File } from 'expo-file-system';
 import { defaultOrigin } from '@/platform/origin';
 
 type Headers = [name: string, value: string][];
 
-// An Android emulator knows its host by an address of its own. Here that is the test's server.
-let origin = defaultOrigin;
-let isOver = false;
+// URL of the test's server. All requests to `defaultOrigin` are sent to this URL instead.
+let serverUrl = defaultOrigin;
+let hasAppEnded = false;
 
-export function connectTo(url: string) {
-  origin = url;
+export function setTestServerUrl(url: string) {
+  serverUrl = url;
 }
 
-let underWay = 0;
+let pendingRequests = 0;
 
 /**
- * Waits until the app has every answer and has dealt with it. What an answer leads to takes a few
- * turns of the event loop, on a slow machine no more than on a quick one.
+ * Waits until the app has received all responses and handled them. Handling a response takes some turns of
+ * the event loop, no matter how fast the machine is.
  */
-export async function settle() {
+export async function waitForResponses() {
   for (let turns = 0; turns < 20; turns += 1) {
     await new Promise((resolve) => setTimeout(resolve));
-    if (underWay) turns = 0;
+    if (pendingRequests) turns = 0;
   }
 }
 
-/** The app has ended: nobody hears what becomes of its requests. */
-export function endRequests() {
-  isOver = true;
+/** Ignores errors of requests from now on. Call this before closing the server, which aborts requests. */
+export function ignoreRequestErrorsFromNowOn() {
+  hasAppEnded = true;
 }
 
-interface Received {
+interface HttpResponse {
   status: number;
   statusText: string;
   headers: Headers;
   body: Buffer;
 }
 
-/** Sends just the headers that it is given, as a phone does. */
-function exchange(url: string, method: string, headers: Headers, body?: Uint8Array | null) {
-  const sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
-  underWay += 1;
-  sent.on('close', () => {
-    underWay -= 1;
+/** Sends a request with only the given headers, as phones do. Node's `fetch` would add its own headers. */
+function sendRequest(url: string, method: string, headers: Headers, body?: Uint8Array | null) {
+  const request = sendHttpRequest(url.replace(defaultOrigin, serverUrl), {
+    method,
+    headers: Object.fromEntries(headers),
   });
-  const received = new Promise<Received>((resolve, reject) => {
-    const fail = (error: Error) => isOver || reject(error);
-    sent.on('error', fail).on('response', (message) => {
+  pendingRequests += 1;
+  request.on('close', () => {
+    pendingRequests -= 1;
+  });
+  const response = new Promise<HttpResponse>((resolve, reject) => {
+    const fail = (error: Error) => hasAppEnded || reject(error);
+    request.on('error', fail).on('response', (message) => {
       const chunks: Buffer[] = [];
       message.on('error', fail).on('data', (chunk) => chunks.push(chunk));
       message.on('end', () =>
@@ -59,14 +62,14 @@ function exchange(url: string, method: string, headers: Headers, body?: Uint8Arr
       );
     });
   });
-  sent.end(body ?? undefined);
-  return { received, cancel: () => sent.destroy() };
+  request.end(body ?? undefined);
+  return { response, cancel: () => request.destroy() };
 }
 
 const { modules, SharedObject } = globalThis.expo;
 
 class NativeResponse extends SharedObject {
-  received: Received = { status: 0, statusText: '', headers: [], body: Buffer.alloc(0) };
+  received: HttpResponse = { status: 0, statusText: '', headers: [], body: Buffer.alloc(0) };
   url = '';
 
   get status() {
@@ -104,14 +107,14 @@ class NativeRequest extends SharedObject {
     { method, headers }: { method: string; headers: Headers },
     body: Uint8Array | null,
   ) {
-    const { received, cancel } = exchange(url, method, headers, body);
+    const { response, cancel } = sendRequest(url, method, headers, body);
     this.cancel = cancel;
     this.response.url = url;
-    this.response.received = await received;
+    this.response.received = await response;
   }
 }
 
-// What lies below the app's `fetch` on a phone.
+// Replaces the native module that implements the app's `fetch` on a phone.
 modules.ExpoFetchModule = Object.assign(modules.ExpoFetchModule ?? {}, { NativeRequest, NativeResponse });
 
 interface UploadOptions {
@@ -119,8 +122,8 @@ interface UploadOptions {
   headers?: Record<string, string>;
 }
 
-// The package's own stand-in sends nothing. The native one adds no header, so that a file without a
-// type has none.
+// The package's own mock for uploads sends nothing, so replace its `start` method. Like the native module,
+// the replacement sends only the headers that the app has set.
 const { FileSystemUploadTask } = jest.requireActual('../node_modules/expo-file-system/mocks/FileSystem');
 FileSystemUploadTask.prototype.start = async function (
   this: { cancel: () => void },
@@ -128,8 +131,8 @@ FileSystemUploadTask.prototype.start = async function (
   file: File,
   { httpMethod, headers = {} }: UploadOptions,
 ) {
-  const { received, cancel } = exchange(url, httpMethod, Object.entries(headers), await file.bytes());
+  const { response, cancel } = sendRequest(url, httpMethod, Object.entries(headers), await file.bytes());
   this.cancel = cancel;
-  const { status, body } = await received;
+  const { status, body } = await response;
   return { status, body: body.toString(), headers: {} };
 };

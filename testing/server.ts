@@ -1,12 +1,12 @@
-import { type AgreementStatus, addAgreement } from '@/local-server/answers/agreements/stored';
-import { startBoost } from '@/local-server/answers/boosts';
-import { bookings } from '@/local-server/answers/dailyRent/bookings';
-import { DAY } from '@/local-server/answers/dailyRent/calendar';
-import { saveCard } from '@/local-server/answers/payments/cards';
-import { readCard } from '@/local-server/gateway/testCards';
+import { parseCard } from '@/local-server/gateway/testCards';
 import { RemoteControl } from '@/local-server/remoteControl';
+import { type AgreementStatus, addAgreement } from '@/local-server/resolvers/agreements/stored';
+import { startBoost } from '@/local-server/resolvers/boosts';
+import { getBookings } from '@/local-server/resolvers/dailyRent/bookings';
+import { DAY } from '@/local-server/resolvers/dailyRent/calendar';
+import { saveCard } from '@/local-server/resolvers/payments/cards';
 import { createServer, type LocalServer } from '@/local-server/server';
-import { connectTo, endRequests, settle } from './network';
+import { ignoreRequestErrorsFromNowOn, setTestServerUrl, waitForResponses } from './network';
 
 const phones = {
   seeker: 500000001,
@@ -25,17 +25,17 @@ class TestServer extends RemoteControl {
     super(local.url);
   }
 
-  /** What the server knows, to be read and changed. */
+  /** All data of the server. Tests may read and change it. */
   get world() {
     return this.local.world;
   }
 
-  /** Letting go ends when the client has dealt with the answer. */
-  override async hold(...held: Parameters<RemoteControl['hold']>) {
-    const release = await super.hold(...held);
+  /** Holds a response back. Returns a function that releases it and waits until the app has handled it. */
+  override async hold(...args: Parameters<RemoteControl['hold']>) {
+    const release = await super.hold(...args);
     return async () => {
       await release();
-      await settle();
+      await waitForResponses();
     };
   }
 
@@ -45,28 +45,28 @@ class TestServer extends RemoteControl {
     return person;
   }
 
-  /** As if somebody had paid with a card before. */
-  keepCard(account: Account, number: string, expiry = '4012') {
-    const card = readCard(number, expiry);
+  /** Saves a payment card for the account, as if the user had paid with the card before. */
+  addSavedCard(account: Account, number: string, expiry = '4012') {
+    const card = parseCard(number, expiry);
     if (!card) throw new Error(`${number} is no card`);
     const { world } = this;
     const user = this.person(account);
     saveCard({ world, user, token: undefined, language: 'ar', origin: this.url }, card);
   }
 
-  /** As if the owner had paid for this many views. */
-  promote = (id: number, views: number) => startBoost(this.world, id, views);
+  /** Promotes a listing, as if its owner had paid for this many views. */
+  promoteListing = (id: number, views: number) => startBoost(this.world, id, views);
 
-  /** As if a guest had paid for this night. */
-  book(listingId: number, night: number) {
-    const [booking] = bookings(this.world);
+  /** Adds a booking, as if a guest had paid for this night. */
+  addBooking(listingId: number, night: number) {
+    const [booking] = getBookings(this.world);
     if (!booking) throw new Error('Nobody has ever booked');
     const stay = { listingId, status: 'PAID', start: night, end: night + DAY } as const;
-    bookings(this.world).push({ ...booking, ...stay });
+    getBookings(this.world).push({ ...booking, ...stay });
   }
 
-  /** A marketing agreement on a villa, and its number. */
-  agree(account: Account, status?: AgreementStatus) {
+  /** Adds a marketing agreement for a villa, and returns the agreement's id. */
+  addAgreement(account: Account, status?: AgreementStatus) {
     const villa = { category_id: 3, property_deed_id: '310000000001', property_value: 1_000_000 };
     return addAgreement(this.world, this.person(account).user_id, villa, status).id;
   }
@@ -74,15 +74,15 @@ class TestServer extends RemoteControl {
   close = () => this.local.close();
 }
 
-/** The server of one test file, with the sample data. */
+/** The local server with its sample data. Each test file has its own server. */
 export let server: TestServer;
 
 beforeAll(async () => {
   server = new TestServer(await createServer());
-  connectTo(server.url);
+  setTestServerUrl(server.url);
 });
 
 afterAll(() => {
-  endRequests();
+  ignoreRequestErrorsFromNowOn();
   return server.close();
 });

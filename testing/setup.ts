@@ -1,5 +1,5 @@
-// Not the whole library: most files that draw nothing would load React Native for it.
+// Import only the library's configuration, so that tests without components don't load React Native.
 import { configure } from '@testing-library/react-native/build/config';
 
-// How long a search waits for what is not there yet. What is there is found at once.
+// Sets how long `findBy…` and `waitFor` wait for an element, in milliseconds.
 configure({ asyncUtilTimeout: Number(process.env.SEARCH_TIMEOUT ?? 5000) });

@@ -4,23 +4,24 @@ import { isRTL } from './theme';
 const isWeb = Platform.OS === 'web';
 
 /**
- * Browsers align by the first letter, so Latin text and an empty field's
- * placeholder would stand on the wrong side. Android's texts start at the
- * reading start by themselves, its fields do as browsers do.
+ * Aligns text to the start of the reading direction. Browsers otherwise align by the first letter, which puts
+ * Latin text and placeholders on the wrong side in Arabic. Android does this by itself for texts, but not for
+ * text inputs: see `getTextInputAlignment`.
  */
-export const readingStart = (isWeb ? { textAlign: 'start' } : {}) as TextStyle;
-export const fieldStart = (): TextStyle => (isWeb ? readingStart : { textAlign: isRTL() ? 'right' : 'left' });
+export const alignToStart = (isWeb ? { textAlign: 'start' } : {}) as TextStyle;
+export const getTextInputAlignment = (): TextStyle =>
+  isWeb ? alignToStart : { textAlign: isRTL() ? 'right' : 'left' };
 
 /**
- * Keeps what is inside from left to right in both languages. Browsers take it
- * as a property, Android as a style: give both.
+ * Keeps the content of a view from left to right in both languages. Always combine with `leftToRightStyle`:
+ * browsers need the prop, Android needs the style.
  */
-export const leftToRight: object = isWeb ? { dir: 'ltr' } : {};
+export const leftToRightProps: object = isWeb ? { dir: 'ltr' } : {};
 export const leftToRightStyle: { direction?: 'ltr' } = isWeb ? {} : { direction: 'ltr' };
 
 /**
- * Browsers read an empty field from left to right, which puts an Arabic
- * placeholder's closing dots before its first word: a mark holds them back.
+ * Keeps the dots of a placeholder such as "Search..." at its end. In Arabic, browsers would show the dots
+ * before the first word, unless an invisible right-to-left mark follows.
  */
-export const holdingItsEnd = (placeholder?: string) =>
+export const keepEllipsisAtEnd = (placeholder?: string) =>
   isWeb && placeholder?.endsWith('.') ? `${placeholder}\u200f` : placeholder;

@@ -1,7 +1,7 @@
 import type { Permission, PermissionStatus } from '@/platform/permissions';
 import { isRTL } from './theme';
 
-// What the kit says of its own accord, most of it to screen readers, in Arabic and in English.
+// Texts of the UI kit itself in Arabic and English, most of them for screen readers.
 const texts = {
   back: ['رجوع', 'Back'],
   calendar: ['التقويم', 'Calendar'],
@@ -34,42 +34,44 @@ const texts = {
 
 export const kitText = (key: keyof typeof texts): string => texts[key][isRTL() ? 0 : 1];
 
-/** What the kit can't know: the screens it is drawn on. The app sets it once. */
-export interface KitHandle {
-  /** Goes back one screen, if there is one to go back to. */
+/** Functions that the app provides at startup, because the UI kit doesn't know the app's screens. */
+export interface AppCallbacks {
+  /** Goes back one screen, if possible. */
   goBack(): void;
-  /** Tells one page from another. */
-  currentPage(): string | undefined;
-  /** A hook: tells of the screen that calls it whether it is the one on top. */
-  useIsCurrentScreen(): () => boolean;
-  /** A hook: whether another page lies over the screen that calls it. */
-  useIsCovered(): boolean;
-  /** A hook: `close` runs when a link or a push message calls the user away from the screen. */
-  useCloseOnNavigation(close: () => void): void;
-  /** Fails where a permission was refused, once the user has been told why nothing happens. */
-  checkPermission(permission: Permission, status: PermissionStatus): void;
+  /** Returns a key that is different for each open screen. */
+  getCurrentScreenKey(): string | undefined;
+  /** Hook. The returned function checks whether the screen of the calling component is the current one. */
+  useGetIsCurrentScreen(): () => boolean;
+  /** Hook. Returns whether another screen covers the screen of the calling component. */
+  useIsScreenCovered(): boolean;
+  /** Hook. Calls `close` when a link or push message takes the user to another screen. */
+  useCloseOnLinkOrPushMessage(close: () => void): void;
+  /** Throws if a permission is missing. If the user has denied the permission, shows a message first. */
+  assertPermissionGranted(permission: Permission, status: PermissionStatus): void;
 }
 
 const alwaysCurrent = () => true;
-const onOnePage: KitHandle = {
+const defaultCallbacks: AppCallbacks = {
   goBack() {},
-  currentPage: () => undefined,
-  useIsCurrentScreen: () => alwaysCurrent,
-  useIsCovered: () => false,
-  useCloseOnNavigation() {},
-  checkPermission(_, status) {
+  getCurrentScreenKey: () => undefined,
+  useGetIsCurrentScreen: () => alwaysCurrent,
+  useIsScreenCovered: () => false,
+  useCloseOnLinkOrPushMessage() {},
+  assertPermissionGranted(_, status) {
     if (status !== 'granted' && status !== 'limited') throw status;
   },
 };
-let handle = onOnePage;
+let appCallbacks = defaultCallbacks;
 
-export function setKitHandle(next: Partial<KitHandle>): void {
-  handle = { ...onOnePage, ...next };
+export function setAppCallbacks(callbacks: Partial<AppCallbacks>): void {
+  appCallbacks = { ...defaultCallbacks, ...callbacks };
 }
 
-export const currentPage = () => handle.currentPage();
-export const goBack = () => handle.goBack();
-export const useIsCurrentScreen = () => handle.useIsCurrentScreen();
-export const useIsCovered = () => handle.useIsCovered();
-export const checkPermission: KitHandle['checkPermission'] = (...asked) => handle.checkPermission(...asked);
-export const useCloseOnNavigation = (close: () => void) => handle.useCloseOnNavigation(close);
+export const getCurrentScreenKey = () => appCallbacks.getCurrentScreenKey();
+export const goBack = () => appCallbacks.goBack();
+export const useGetIsCurrentScreen = () => appCallbacks.useGetIsCurrentScreen();
+export const useIsScreenCovered = () => appCallbacks.useIsScreenCovered();
+export const assertPermissionGranted: AppCallbacks['assertPermissionGranted'] = (...args) =>
+  appCallbacks.assertPermissionGranted(...args);
+export const useCloseOnLinkOrPushMessage = (close: () => void) =>
+  appCallbacks.useCloseOnLinkOrPushMessage(close);

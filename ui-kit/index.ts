@@ -3,19 +3,19 @@ export {
   BaseTarvikPressable,
   ClickableIcon,
   FieldLock,
-  heading,
-  type IconDrawing,
-  markScreenChanged,
+  getPressedStateProps,
+  headingProps,
+  type IconComponent,
+  IgnoreFieldLock,
+  ignoreDoubleTapAfterScreenChange,
   PlainPressable,
   Pressable,
-  pressedState,
   Spacer,
   TarvikShadow,
   TarvikText,
   type TarvikTextProps,
-  Unlocked,
   underline,
-  useIsLocked,
+  useIsFieldLocked,
 } from './base';
 export * from './buttons';
 export {
@@ -56,11 +56,11 @@ export {
   TarvikFieldTitle,
   WithError,
 } from './fields';
-export { AboveKeyboard, FormBody, FormLayout, PageFrame, TopAppBar } from './frames';
-export { type KitHandle, setKitHandle } from './handle';
+export { FormBody, FormLayout, KeyboardAvoidingArea, ScreenFocusManager, TopAppBar } from './frames';
+export { type AppCallbacks, setAppCallbacks } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
-export { draggedSideways, motionDuration, useNativeDriver } from './motion';
+export { getMotionDuration, horizontalDragStyle, useNativeDriver } from './motion';
 export * from './number-input';
 export * from './otp';
 export * from './progress';
@@ -71,7 +71,7 @@ export { SwipeableRow } from './swipeable-row';
 export * from './tab-view';
 export {
   NumberRangeTextInput,
-  plainNumber,
+  normalizeNumberInput,
   TarvikTextArea,
   TarvikTextInput,
   type TarvikTextInputProps,

@@ -1,16 +1,16 @@
 import { NativeModules } from 'react-native';
 
-const done = () => jest.fn(async () => true);
+const mockSuccess = () => jest.fn(async () => true);
 
 NativeModules.IntercomModule = {
-  initialize: done(),
-  setUserHash: done(),
-  loginUserWithUserAttributes: done(),
-  updateUser: done(),
-  logout: done(),
-  presentIntercom: done(),
+  initialize: mockSuccess(),
+  setUserHash: mockSuccess(),
+  loginUserWithUserAttributes: mockSuccess(),
+  updateUser: mockSuccess(),
+  logout: mockSuccess(),
+  presentIntercom: mockSuccess(),
   getUnreadConversationCount: jest.fn(async () => 0),
-  sendTokenToIntercom: done(),
+  sendTokenToIntercom: mockSuccess(),
 };
 NativeModules.IntercomEventEmitter = {
   UNREAD_COUNT_CHANGE_NOTIFICATION: 'unread',

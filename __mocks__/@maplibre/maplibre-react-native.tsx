@@ -1,4 +1,4 @@
-// The library's native half does not exist in unit tests: its views are plain ones that keep their props.
+// Replaces the library's native views, which don't exist in unit tests, with plain views.
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 
@@ -16,7 +16,7 @@ export function Camera({ ref, ...props }: Props & { ref?: Ref<typeof camera> }) 
 
 const MapView = (props: Props) => <View testID="map" {...props} />;
 
-// As the library has it, on a phone alone.
+// Throws if the marker's id changes, as the native library does.
 function useFrozenId(id: unknown) {
   const [first] = useState(id);
   if (id && id !== first) throw new Error('`id` cannot be changed');

@@ -1,2 +1,2 @@
-// A build that has Firebase's own configuration file.
+// Simulates a build with `google-services.json`, which has a Firebase app.
 export const getApps = () => [{ name: '[DEFAULT]' }];

@@ -1,4 +1,4 @@
-// The real one starts timers that keep a test run from ending.
+// Mocks the whole package, because the real package starts timers that keep Jest from exiting.
 export const captureException = jest.fn();
 export const init = jest.fn();
 export const reactNativeTracingIntegration = jest.fn();

@@ -1,71 +1,74 @@
 import { appConfig } from '@/app/core/config';
-import { apiRequest, MissingResultError, RefusedError } from '@/app/core/request';
+import { apiRequest, MissingResultError, MutationFailedError } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import { strings } from '@/app/texts';
-import type { Answer, Document, Variables } from '@/contract/document';
+import type { Document, ResponseData, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
 
 const endpoints = {
-  /** Needs no login. */
+  /** For requests that work without a signed-in user. */
   open: () => appConfig.openUri,
-  /** Sends the current login, or the one of the options. */
+  /** For requests that need a signed-in user. Sends `options.token` if given, otherwise the current token. */
   auth: appConfig.getUri,
-  /** The directory of service providers. */
+  /** The server with the directory of service providers. */
   services: () => appConfig.servicesUri,
 };
 
 interface Options {
   headers?: Record<string, string>;
   token?: string;
-  /** False when the caller shows a failure itself. */
+  /** Whether to show errors as a toast. False if the caller shows them. */
   showErrors?: boolean;
 }
 
-/** For requests with a password or a card: the server leaves them out of its logs. */
+/** Request options that keep a request out of the server's logs. Required for passwords and card data. */
 export const withoutServerLog: Options = { headers: { logging: 'skip' } };
 
-/** What an operation finds. */
-export type Found<Operation extends (...args: never[]) => Promise<unknown>> = NonNullable<
+/** The result type of an API function, without null. */
+export type ApiResult<Operation extends (...args: never[]) => Promise<unknown>> = NonNullable<
   Awaited<ReturnType<Operation>>
 >;
 
-type Rest<Name extends keyof Operations> =
+type QueryArguments<Name extends keyof Operations> =
   Record<string, never> extends Variables<Name>
     ? [variables?: Variables<Name>, options?: Options]
     : [variables: Variables<Name>, options?: Options];
 
 /**
- * Posts a document and gives the part of the answer that `pick` reads, or null when the answer
- * lacks any part of the way to it.
+ * Sends a GraphQL query. Returns the part of the response that `pick` reads, or null if the response lacks
+ * that part.
  */
 export async function runQuery<Name extends keyof Operations, Result>(
   endpoint: keyof typeof endpoints,
   query: Document<Name>,
-  pick: (answer: Answer<Name>) => Result,
-  ...[variables, { headers = {}, token, showErrors } = {}]: Rest<Name>
+  pick: (data: ResponseData<Name>) => Result,
+  ...[variables, { headers = {}, token, showErrors } = {}]: QueryArguments<Name>
 ): Promise<NonNullable<Result> | null> {
-  const answer = await apiRequest<Answer<Name>>(
+  const data = await apiRequest<ResponseData<Name>>(
     { url: endpoints[endpoint](token), headers, body: { query, variables } },
     showErrors,
   );
-  return rescue(() => pick(answer)) ?? null;
+  return rescue(() => pick(data)) ?? null;
 }
 
 /**
- * Orders a change, which is done only where the server says so: an empty answer is a failure, too,
- * after which it may have been carried out. Where `false` alone is one, `pick` says that.
+ * Sends a GraphQL mutation. Throws if the result that `pick` returns is `false` or missing. If the server may
+ * leave out the result after a success, let `pick` return `result !== false`.
  */
 export async function runMutation<Name extends keyof Operations, Result>(
-  ...request: Parameters<typeof runQuery<Name, Result>>
+  ...queryArguments: Parameters<typeof runQuery<Name, Result>>
 ) {
-  const answer = await runQuery(...request);
-  if (answer === null) throw new MissingResultError(strings('error_something_wrong'));
-  if (!answer) throw new RefusedError(strings('error_something_wrong'));
-  return answer as Exclude<typeof answer, false | null>;
+  const data = await runQuery(...queryArguments);
+  if (data === null) throw new MissingResultError(strings('error_something_wrong'));
+  if (!data) throw new MutationFailedError(strings('error_something_wrong'));
+  return data as Exclude<typeof data, false | null>;
 }
 
-/** For the open endpoint: it tells a signed-in user more, but serves a guest too. */
-export function optionalAuthHeader(): Record<string, string> {
+/**
+ * Returns the token header if a user is signed in. Pass this header to `runQuery('open', …)`: that endpoint
+ * also serves guests, but returns more data to signed-in users.
+ */
+export function getAuthHeaderIfSignedIn(): Record<string, string> {
   const token = appConfig.tokens.auth.current;
   return token ? { token } : {};
 }

@@ -3,11 +3,11 @@ import { dayInMilliseconds, isEmpty } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 
 /**
- * For what the whole app relies on. It is loaded at the start; where that failed, or brought
- * nothing, `askForMissing` asks again. The first failure alone is shown: whoever cannot go on
- * without says so in its place, and offers another try.
+ * Creates the options of a query for data that the whole app needs. `refetchFailedRequiredQueries` retries
+ * the query after a failure. Only the first failure is shown as a toast: screens that can't work without the
+ * data show their own error.
  */
-export function requiredQuery<Data>(name: string, load: (showErrors: boolean) => Promise<Data | null>) {
+export function createRequiredQuery<Data>(name: string, load: (showErrors: boolean) => Promise<Data | null>) {
   const queryKey = [name];
   return queryOptions({
     queryKey,
@@ -18,12 +18,15 @@ export function requiredQuery<Data>(name: string, load: (showErrors: boolean) =>
     },
     gcTime: dayInMilliseconds,
     retryOnMount: false,
-    meta: { isNeeded: true },
+    meta: { isRequired: true },
   });
 }
 
-/** For each next step of the user's: it may need what did not load. */
-export const refetchRequired = () =>
+/**
+ * Refetches the failed queries that were created with `createRequiredQuery`. Called whenever the user opens a
+ * screen or searches, because the data may be needed then.
+ */
+export const refetchFailedRequiredQueries = () =>
   queryClient.refetchQueries({
-    predicate: ({ meta, state }) => Boolean(meta?.isNeeded) && state.status === 'error',
+    predicate: ({ meta, state }) => Boolean(meta?.isRequired) && state.status === 'error',
   });

@@ -4,7 +4,7 @@ import { colors, TopAppBar } from '@/ui-kit';
 
 interface AppLayoutProps {
   headerText?: string;
-  /** Null leaves the screen without a header. */
+  /** Replaces the default header. Null hides the header. */
   customHeader?: ReactNode;
   goBack?: () => void;
   backgroundColor?: string;

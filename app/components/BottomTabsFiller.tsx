@@ -3,7 +3,7 @@ import { getSize } from '@/ui-kit';
 
 export const bottomTabsSize = getSize(360, 60);
 
-/** Keeps the end of a screen's content clear of the bottom bar. */
+/** Adds empty space at the end of a screen, so that the bottom tab bar doesn't cover the content. */
 export function BottomTabsFiller() {
   return <View style={{ height: bottomTabsSize.height }} />;
 }

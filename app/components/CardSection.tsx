@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, type IconDrawing, TarvikText } from '@/ui-kit';
+import { colors, type IconComponent, TarvikText } from '@/ui-kit';
 import { SectionCard } from './SectionCard';
 
 export interface CardRow {
@@ -10,14 +10,14 @@ export interface CardRow {
   onPress: () => void;
 }
 
-export interface Section {
+export interface CardSectionProps {
   title?: TranslationKey;
-  icon?: IconDrawing;
+  icon?: IconComponent;
   rows: CardRow[];
 }
 
-/** Rows in one box, under a heading. */
-export function CardSection({ title, icon: Icon, rows }: Section) {
+/** Shows a heading and a box with pressable rows. */
+export function CardSection({ title, icon: Icon, rows }: CardSectionProps) {
   return (
     <View>
       {title && (

@@ -9,7 +9,7 @@ interface CategoryPickerProps {
   selectedCategory?: number;
   onChange: (categoryId: number) => void;
   showLabel?: boolean;
-  /** Begins the list with "all for rent" and "all for sale". */
+  /** Also offers the choices "all for rent" and "all for sale". */
   withAll?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -22,10 +22,10 @@ export function CategoryPicker({
   containerStyle,
 }: CategoryPickerProps) {
   const { categories, categoriesWithoutAll } = useCategories();
-  const shown = withAll ? categories : categoriesWithoutAll;
+  const shownCategories = withAll ? categories : categoriesWithoutAll;
   const items = useMemo(
-    () => shown.map((category) => ({ label: category[appConfig.lang], value: category.id })),
-    [shown],
+    () => shownCategories.map((category) => ({ label: category[appConfig.lang], value: category.id })),
+    [shownCategories],
   );
   const label = strings('category');
 

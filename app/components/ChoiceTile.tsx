@@ -1,20 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
 interface ChoiceTileProps {
-  icon?: IconDrawing;
-  /** In place of an icon. */
-  mark?: ReactNode;
+  icon?: IconComponent;
+  /** Element to show instead of `icon`, such as a bank's initial. */
+  customIcon?: ReactNode;
   title: string;
   isChosen: boolean;
   onPress: () => void;
-  /** More about the choice, between its icon and its title. */
+  /** Extra content between the icon and the title. */
   children?: ReactNode;
 }
 
-/** One of up to three, side by side. */
-export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, children }: ChoiceTileProps) => (
+/** Shows one radio option as a tile. Up to three tiles fit side by side. */
+export const ChoiceTile = ({
+  icon: Icon,
+  customIcon,
+  title,
+  isChosen,
+  onPress,
+  children,
+}: ChoiceTileProps) => (
   <BaseTarvikPressable
     accessibilityRole="radio"
     aria-checked={isChosen}
@@ -24,7 +31,7 @@ export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, childre
     containerStyle={[styles.tile, isChosen && styles.chosen]}
     style={styles.content}
   >
-    {mark}
+    {customIcon}
     {Icon && <Icon width={32} height={32} color={colors.PRIMARY} />}
     {children}
     <TarvikText

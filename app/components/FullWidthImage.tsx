@@ -10,43 +10,47 @@ import { TarvikImage } from './TarvikImage';
 interface FullWidthImageProps {
   source?: string | { uri?: string };
   /**
-   * A small variant, seen until the picture is there. With it the place is kept, and a drawing
-   * stays where no picture comes.
+   * URL of a small version that is shown while the image loads. If set, the space for the image is reserved,
+   * and a placeholder is shown if the image is missing.
    */
   preview?: string;
-  /** Its number among others, by which it is read aloud. */
-  place?: number;
+  /** Position of the image in a series. Screen readers read it aloud. */
+  position?: number;
   /** Height divided by width. */
   ratio?: number;
-  /** The picture's own size. */
+  /** Original width of the image. */
   width?: number;
   height?: number;
   style?: StyleProp<ImageStyle>;
   disableRounded?: boolean;
 }
 
-// The ratio of a photo taken sideways, until its own is known.
-const USUAL_RATIO = 3 / 4;
+// Height divided by width of a landscape photo. Used until the real ratio is known.
+const DEFAULT_RATIO = 3 / 4;
 
 function readRatio(uri: string): Promise<number> {
   return new Promise((resolve, reject) => {
-    const answer = (width: number, height: number) => resolve(height / width);
-    // Browsers know only the plain call and send a "Referer" of their own.
+    const resolveRatio = (width: number, height: number) => resolve(height / width);
+    // On phones, the app must add the `Referer` header to image requests. Browsers add the header themselves,
+    // and have no `getSizeWithHeaders`.
     if (Image.getSizeWithHeaders) {
       const headers = { Referer: appConfig.imageReferer };
-      Image.getSizeWithHeaders(uri, headers, answer, reject);
+      Image.getSizeWithHeaders(uri, headers, resolveRatio, reject);
     } else {
-      Image.getSize(uri, answer, reject);
+      Image.getSize(uri, resolveRatio, reject);
     }
   });
 }
 
-/** Measures its container once; a later change of its width does not resize the picture. */
+/**
+ * Shows an image as wide as its container. Measures the container only once, so later changes of its width
+ * don't resize the image.
+ */
 export const FullWidthImage = memo(
   function FullWidthImage({
     source,
     preview,
-    place,
+    position,
     ratio,
     width,
     height,
@@ -60,15 +64,15 @@ export const FullWidthImage = memo(
     function measure(fullWidth: number) {
       if (isMeasured || fullWidth === 0) return;
       setIsMeasured(true);
-      const fill = (proportion: number) => setSize({ width: fullWidth, height: fullWidth * proportion });
-      if (ratio) fill(ratio);
-      else if (width && height) fill(height / width);
+      const setRatio = (proportion: number) => setSize({ width: fullWidth, height: fullWidth * proportion });
+      if (ratio) setRatio(ratio);
+      else if (width && height) setRatio(height / width);
       else if (preview && uri) {
-        fill(USUAL_RATIO);
+        setRatio(DEFAULT_RATIO);
         readRatio(preview)
           .catch(() => readRatio(uri))
-          .then(fill, noop);
-      } else if (uri) readRatio(uri).then(fill, noop);
+          .then(setRatio, noop);
+      } else if (uri) readRatio(uri).then(setRatio, noop);
     }
 
     return (
@@ -82,8 +86,8 @@ export const FullWidthImage = memo(
             {preview && <TarvikImage source={{ uri: preview }} style={StyleSheet.absoluteFill} />}
             <TarvikImage
               source={{ uri }}
-              accessible={Boolean(place)}
-              accessibilityLabel={place ? `${strings('image')} ${place}` : undefined}
+              accessible={Boolean(position)}
+              accessibilityLabel={position ? `${strings('image')} ${position}` : undefined}
               style={[StyleSheet.absoluteFill, style]}
             />
           </View>

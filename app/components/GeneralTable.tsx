@@ -5,19 +5,19 @@ import { colors, rounded, TarvikText, TwoToneTable } from '@/ui-kit';
 
 interface GeneralTableProps {
   title: TranslationKey;
-  /** Beside the title. */
-  drawing?: ReactNode;
-  /** What has no value is left out. */
+  /** Illustration next to the title. */
+  illustration?: ReactNode;
+  /** Rows without a value are not shown. */
   rows: readonly (readonly [label: TranslationKey, value?: string | false])[];
   valueColor?: string;
 }
 
-/** Names on one half, what they stand for on the other. */
-export const GeneralTable = ({ title, drawing, rows, valueColor }: GeneralTableProps) => (
+/** Shows a table with labels in one column and values in the other. */
+export const GeneralTable = ({ title, illustration, rows, valueColor }: GeneralTableProps) => (
   <View style={styles.titled}>
     <View style={styles.title}>
       <TarvikText type="subtitle-3">{strings(title)}</TarvikText>
-      {drawing}
+      {illustration}
     </View>
     <TwoToneTable containerStyle={styles.table}>
       {rows.map(

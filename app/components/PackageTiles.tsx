@@ -2,28 +2,29 @@ import Boxes from 'lucide-react-native/icons/boxes';
 import Gem from 'lucide-react-native/icons/gem';
 import Package from 'lucide-react-native/icons/package';
 import { StyleSheet, View } from 'react-native';
-import { type OfficePackage, readOffer } from '@/app/api/payments';
+import { type OfficePackage, parsePackageDescription } from '@/app/api/payments';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
-import type { IconDrawing } from '@/ui-kit';
+import type { IconComponent } from '@/ui-kit';
 import { ChoiceTile } from './ChoiceTile';
-import type { useMyPackages } from './useMyPackages';
+import type { useSubscriptionPackageChoice } from './useSubscriptionPackageChoice';
 
-export const packageIcons: readonly IconDrawing[] = [Package, Boxes, Gem];
+export const packageIcons: readonly IconComponent[] = [Package, Boxes, Gem];
 
-interface PackageTilesProps extends Pick<ReturnType<typeof useMyPackages>, 'packages' | 'chosen' | 'choose'> {
-  iconOf: (one: OfficePackage, order: number) => IconDrawing | undefined;
+interface PackageTilesProps
+  extends Pick<ReturnType<typeof useSubscriptionPackageChoice>, 'packages' | 'chosen' | 'choose'> {
+  getIcon: (officePackage: OfficePackage, index: number) => IconComponent | undefined;
 }
 
-export const PackageTiles = ({ packages, chosen, choose, iconOf }: PackageTilesProps) => (
+export const PackageTiles = ({ packages, chosen, choose, getIcon }: PackageTilesProps) => (
   <View role="radiogroup" aria-label={strings('subscriptions')} style={styles.tiles}>
-    {packages.map((one, order) => (
+    {packages.map((officePackage, index) => (
       <ChoiceTile
-        key={one.sub_pkg_type}
-        icon={iconOf(one, order)}
-        title={readOffer(one.description, appConfig.lang).title}
-        isChosen={one === chosen}
-        onPress={() => choose(one.sub_pkg_type)}
+        key={officePackage.sub_pkg_type}
+        icon={getIcon(officePackage, index)}
+        title={parsePackageDescription(officePackage.description, appConfig.lang).title}
+        isChosen={officePackage === chosen}
+        onPress={() => choose(officePackage.sub_pkg_type)}
       />
     ))}
   </View>

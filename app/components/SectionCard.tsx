@@ -17,7 +17,7 @@ interface SectionCardProps {
   style?: StyleProp<ViewStyle>;
   showArrow?: boolean;
   textStyle?: StyleProp<TextStyle>;
-  /** Shown at the end of the row, which in Arabic is on the left. */
+  /** Text at the end of the row: on the left in Arabic, on the right in English. */
   leftText?: string;
   leftIcon?: ReactNode;
   striketrough?: boolean;
@@ -39,7 +39,7 @@ export function SectionCard({
   striketrough,
 }: SectionCardProps) {
   const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;
-  const struck = striketrough && styles.struck;
+  const strikethroughStyle = striketrough && styles.struck;
   return (
     <BaseTarvikPressable
       accessibilityLabel={[title, description, leftText].filter(Boolean).join(', ')}
@@ -55,11 +55,11 @@ export function SectionCard({
           {icon}
           <Spacer width={8} />
           <View style={styles.texts}>
-            <TarvikText type="body-3" fontWeight="regular" customStyle={[struck, textStyle]}>
+            <TarvikText type="body-3" fontWeight="regular" customStyle={[strikethroughStyle, textStyle]}>
               {title}
             </TarvikText>
             {description ? (
-              <TarvikText type="caption-2" fontWeight="regular" customStyle={struck}>
+              <TarvikText type="caption-2" fontWeight="regular" customStyle={strikethroughStyle}>
                 {description}
               </TarvikText>
             ) : null}

@@ -53,7 +53,7 @@ export function ServiceCard({
           spacing.pt3,
           spacing.pb2,
           spacing.px,
-          // A title of two lines may need more on a small phone.
+          // A minimum height, because a two-line title may need more space on a small phone.
           size && { width: size.width, minHeight: size.height },
         ]}
       >
@@ -67,7 +67,7 @@ export function ServiceCard({
 }
 
 const styles = StyleSheet.create({
-  // As high as the highest beside it.
+  // All cards in a row have the same height.
   whole: { flexGrow: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appConfig } from '@/app/core/config';
-import { TarvikImage, toImageSource } from './TarvikImage';
+import { addRefererHeader, TarvikImage } from './TarvikImage';
 
 const mockListeners = new Set<(isConnected: boolean) => void>();
 jest.mock('@/platform/network', () => ({
@@ -10,18 +10,18 @@ jest.mock('@/platform/network', () => ({
   },
 }));
 
-test('a remote picture carries the one "Referer" and its own priority; an asset passes unchanged', () => {
+test('a remote image gets the "Referer" header and a priority, and an asset stays unchanged', () => {
   const headers = { Referer: appConfig.imageReferer };
-  expect(toImageSource({ uri: 'a', headers: { Other: 'x' } })).toEqual({
+  expect(addRefererHeader({ uri: 'a', headers: { Other: 'x' } })).toEqual({
     uri: 'a',
     priority: 'high',
     headers,
   });
-  expect(toImageSource({ uri: 'a', priority: 'low' })).toEqual({ uri: 'a', priority: 'low', headers });
-  expect(toImageSource(7)).toBe(7);
+  expect(addRefererHeader({ uri: 'a', priority: 'low' })).toEqual({ uri: 'a', priority: 'low', headers });
+  expect(addRefererHeader(7)).toBe(7);
 });
 
-test('a picture is loaded anew when the connection returns, if it had failed', async () => {
+test('an image that failed to load is loaded again when the connection returns', async () => {
   await render(<TarvikImage source={{ uri: 'a' }} testID="picture" />);
   const picture = () => screen.getByTestId('picture');
   const first = picture();
@@ -30,7 +30,7 @@ test('a picture is loaded anew when the connection returns, if it had failed', a
   await fireEvent(first, 'error');
   const report = (isConnected: boolean) =>
     act(() => {
-      for (const tell of mockListeners) tell(isConnected);
+      for (const listener of mockListeners) listener(isConnected);
     });
   await report(false);
   expect(picture() === first).toBe(true);

@@ -10,12 +10,15 @@ export interface RemoteImageSource extends ImageURISource {
 }
 
 export interface TarvikImageProps extends Omit<ImageProps, 'source' | 'defaultSource'> {
-  /** An asset of the app, or the address of a picture on the server. */
+  /** An image file of the app, or the URL of an image on the server. */
   source: number | RemoteImageSource;
 }
 
-/** The image service hands its pictures to the app's own "Referer" only. */
-export function toImageSource(source: number | RemoteImageSource): number | RemoteImageSource {
+/**
+ * Adds the `Referer` header to a remote image, because the server rejects image requests without it. Images
+ * that are part of the app stay unchanged.
+ */
+export function addRefererHeader(source: number | RemoteImageSource): number | RemoteImageSource {
   if (typeof source === 'number') return source;
   return {
     ...source,
@@ -24,7 +27,7 @@ export function toImageSource(source: number | RemoteImageSource): number | Remo
   };
 }
 
-/** A picture that failed is asked for again once the device is back online. */
+/** Shows an image. If loading fails, tries again when the connection returns. */
 export function TarvikImage({ source, onError, ...props }: TarvikImageProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
@@ -42,7 +45,7 @@ export function TarvikImage({ source, onError, ...props }: TarvikImageProps) {
     <Image
       key={attempt}
       {...props}
-      source={toImageSource(source)}
+      source={addRefererHeader(source)}
       onError={(event) => {
         setHasFailed(true);
         onError?.(event);

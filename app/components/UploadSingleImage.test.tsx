@@ -20,46 +20,46 @@ async function choose(upload: () => Promise<string | undefined>, currentUri?: st
 }
 
 test.each([
-  // Whoever refuses a file says so.
+  // `upload` already shows why a file was refused, so the field shows no error.
   ['refused', async () => undefined, undefined],
   ['failed', () => Promise.reject(new Error('offline')), 'error_something_wrong'],
-])('a %s upload leaves the field as it was and hands on no name', async (_, upload, body) => {
-  for (const former of ['', 'https://store/former.jpg']) {
-    const onChange = await choose(upload, former);
+])('a %s upload keeps the previous file and reports no file name', async (_, upload, body) => {
+  for (const previousUri of ['', 'https://store/former.jpg']) {
+    const onChange = await choose(upload, previousUri);
     expect(onChange).not.toHaveBeenCalled();
-    expect(shown()?.imageUri).toBe(former);
+    expect(shown()?.imageUri).toBe(previousUri);
   }
   expect(jest.mocked(toast).mock.lastCall?.[0]?.body).toBe(body);
 });
 
-test('a stored file is handed on and stays in view', async () => {
+test('the field reports the name of an uploaded file and keeps showing the file', async () => {
   const onChange = await choose(async () => 'stored.jpg');
   expect(onChange.mock.calls).toEqual([['stored.jpg']]);
   expect(shown()?.imageUri).toBe('file:///deed.jpg');
 });
 
-test('a form waits for a picture from the moment of its choice', async () => {
+test('the field reports an upload as soon as a picture is chosen, so that the form can wait', async () => {
   jest
     .mocked(useUploadFile)
     .mockReturnValue({ upload: jest.fn(async () => 'stored.jpg'), isUploading: false });
   const onUpload = jest.fn();
   render(<UploadSingleImage folder="deeds" onUpload={onUpload} />);
   let finish = () => {};
-  const fitted = new Promise<void>((resolve) => (finish = resolve));
-  const handedOn = fitted.then(() => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
-  await act(async () => shown()?.onPreparing?.(handedOn));
+  const pictureResized = new Promise<void>((resolve) => (finish = resolve));
+  const fileChosen = pictureResized.then(() => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
+  await act(async () => shown()?.onPreparing?.(fileChosen));
   expect(shown()?.indeterminateLoading).toBe(true);
-  const [[awaited]] = onUpload.mock.calls;
+  const [[reportedUpload]] = onUpload.mock.calls;
   await act(async () => finish());
-  expect(await awaited).toBe('stored.jpg');
+  expect(await reportedUpload).toBe('stored.jpg');
   expect(shown()?.indeterminateLoading).toBe(false);
 });
 
-test('a field that is shown again waits for what it has begun to send', async () => {
+test('a field that is shown again waits for its pending upload', async () => {
   jest.mocked(useUploadFile).mockReturnValue({ upload: jest.fn(), isUploading: false });
   let finish = () => {};
   const unfinished = new Promise<void>((resolve) => (finish = resolve));
-  render(<UploadSingleImage folder="crm_updates" unfinished={unfinished} />);
+  render(<UploadSingleImage folder="crm_updates" pendingUpload={unfinished} />);
   expect(shown()?.indeterminateLoading).toBe(true);
   await act(async () => finish());
   expect(shown()?.indeterminateLoading).toBe(false);

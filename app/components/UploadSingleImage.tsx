@@ -9,25 +9,31 @@ type UploadFolder = Parameters<ReturnType<typeof useUploadFile>['upload']>[0]['f
 interface UploadSingleImageProps {
   label?: string;
   folder: UploadFolder;
-  /** Offers a PDF document too. */
+  /** Also accepts PDF documents. */
   pdf?: boolean;
   placeholder?: string;
   background?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The style of the box alone, without its title. */
+  /** Style of the upload box, without the title. */
   centerContainerStyle?: StyleProp<ViewStyle>;
   error?: string;
-  /** What is stored, until the user chooses something else or deletes it. */
+  /** URL of the saved file. Shown until the user chooses another file or deletes this one. */
   currentUri?: string;
-  /** Whether a failure still matters once the field is no longer shown. */
-  isWanted?: () => boolean;
-  /** What an earlier showing of the field has begun to send. */
-  unfinished?: Promise<unknown>;
-  /** The stored file's name, or the empty text once it is deleted. */
+  /**
+   * Returns whether to show an error if the upload fails after the field was unmounted. By default, no error
+   * is shown then.
+   */
+  shouldReportFailure?: () => boolean;
+  /**
+   * An upload that started before the field was unmounted. The field shows a loader until the upload ends.
+   */
+  pendingUpload?: Promise<unknown>;
+  /** Called with the server's file name after an upload, or with an empty string after deletion. */
   onChange?: (fileName: string) => void;
   /**
-   * Gets each upload as it starts: the stored file's name, or nothing when it failed. Of a picture
-   * it hears once more before that, when it is chosen.
+   * Called when an upload starts. The promise resolves to the server's file name, or to undefined if the
+   * upload fails. For a picture, called twice: when resizing starts (without `path`), and when the upload
+   * starts.
    */
   onUpload?: (upload: Promise<string | undefined>, path?: string) => void;
 }
@@ -38,19 +44,22 @@ export function UploadSingleImage({
   pdf,
   error,
   currentUri = '',
-  unfinished,
+  pendingUpload,
   onChange,
   onUpload,
-  isWanted = () => false,
+  shouldReportFailure = () => false,
   ...picker
 }: UploadSingleImageProps) {
   const [chosen, setChosen] = useState<string>();
-  const [isBusy, setIsBusy] = useState(Boolean(unfinished));
+  const [isBusy, setIsBusy] = useState(Boolean(pendingUpload));
   const { upload } = useUploadFile();
-  const sending = useRef<Promise<string | undefined>>(undefined);
+  const currentUpload = useRef<Promise<string | undefined>>(undefined);
   const isShown = useRef(false);
-  /** Counts what was chosen or deleted: the file before it is of no interest any more. */
-  const choices = useRef(0);
+  /**
+   * Increases each time the user chooses or deletes a file. If the count has changed when an upload fails,
+   * the error isn't shown, because the user no longer needs that file.
+   */
+  const choiceCount = useRef(0);
 
   useEffect(() => {
     isShown.current = true;
@@ -61,36 +70,37 @@ export function UploadSingleImage({
 
   useEffect(() => {
     const end = () => setIsBusy(false);
-    unfinished?.then(end, end);
-  }, [unfinished]);
+    pendingUpload?.then(end, end);
+  }, [pendingUpload]);
 
   async function send(path: string) {
-    choices.current += 1;
-    const choice = choices.current;
+    choiceCount.current += 1;
+    const choice = choiceCount.current;
     setChosen(path);
     setIsBusy(true);
     const fileName = await upload({ path, folder }).catch(() => {
-      if (choice !== choices.current || !(isShown.current || isWanted())) return;
+      if (choice !== choiceCount.current || !(isShown.current || shouldReportFailure())) return;
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     setIsBusy(false);
     if (fileName) onChange?.(fileName);
-    // The former one is still what the form holds.
+    // After a failure, show the previous file again, because the form still contains that file.
     else setChosen(chosen);
     return fileName || undefined;
   }
 
-  // A form that is submitted in this moment must not go without the picture.
-  function prepare(handedOn: Promise<void>) {
+  // Calls `onUpload` before the picture has been resized, so that the form can wait for the upload. Otherwise
+  // the user could submit the form without the picture.
+  function reportPreparedPicture(fileChosen: Promise<void>) {
     setIsBusy(true);
-    const stored = handedOn.then(
-      () => sending.current,
+    const uploaded = fileChosen.then(
+      () => currentUpload.current,
       () => {
         setIsBusy(false);
         return undefined;
       },
     );
-    onUpload?.(stored);
+    onUpload?.(uploaded);
   }
 
   return (
@@ -104,13 +114,13 @@ export function UploadSingleImage({
       cameraText={strings('add_image_from_camera')}
       imageText={strings('add_image_from_files')}
       pdfParams={pdf ? { title: label, description: strings('choose_pdf_or_image') } : undefined}
-      onPreparing={prepare}
+      onPreparing={reportPreparedPicture}
       onFileChoosen={(path) => {
-        sending.current = send(path);
-        onUpload?.(sending.current, path);
+        currentUpload.current = send(path);
+        onUpload?.(currentUpload.current, path);
       }}
       onDeletePress={() => {
-        choices.current += 1;
+        choiceCount.current += 1;
         setChosen('');
         onChange?.('');
       }}

@@ -1,15 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewProps } from '@/platform/web';
-import { AboveKeyboard } from '@/ui-kit';
-import { NotLoaded } from './lists';
+import { KeyboardAvoidingArea } from '@/ui-kit';
+import { LoadingOrError } from './lists';
 
-const failed = { isFetching: false, isError: true, isPaused: false, notLoaded: 'page_not_loaded' } as const;
+const errorState = {
+  isFetching: false,
+  isError: true,
+  isPaused: false,
+  notLoaded: 'page_not_loaded',
+} as const;
 
-/** A page of the web above the keyboard, and a way on when it does not load. */
+/**
+ * Shows a web page that the keyboard never covers. If the page doesn't load, shows an error with a retry
+ * button.
+ */
 export const WebPage = (props: Omit<WebViewProps, 'notLoaded'>) => (
-  <AboveKeyboard style={styles.page}>
-    <WebView {...props} notLoaded={(retry) => <NotLoaded request={{ ...failed, retry }} />} />
-  </AboveKeyboard>
+  <KeyboardAvoidingArea style={styles.page}>
+    <WebView {...props} notLoaded={(retry) => <LoadingOrError request={{ ...errorState, retry }} />} />
+  </KeyboardAvoidingArea>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -7,7 +7,7 @@ export const AnimatedScrollView = Animated.ScrollView;
 type AnimatedListProps<Item> = Omit<ListProps<Item>, 'style' | 'contentContainerStyle'> &
   Animated.WithAnimatedObject<Pick<ListProps<Item>, 'style' | 'contentContainerStyle'>>;
 
-/** Takes animated styles, and scroll handlers made with `Animated.event`. */
+/** A list that accepts animated styles and scroll handlers from `Animated.event`. */
 export const AnimatedFlatList = Animated.createAnimatedComponent(List) as unknown as <Item>(
   props: AnimatedListProps<Item>,
 ) => ReactElement;

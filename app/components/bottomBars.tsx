@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, useToastObstacle } from '@/ui-kit';
 
-/** The white bar at the foot of a screen that holds its main button. */
+/** Shows the main button of a screen in a white bar at the bottom. */
 export function SubmitButton(props: Partial<ComponentProps<typeof TarvikButton>>) {
   return (
     <View ref={useToastObstacle()} style={[spacing.py2, spacing.px3, styles.submit]}>

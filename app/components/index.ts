@@ -1,30 +1,36 @@
 export { AppLayout } from './AppLayout';
 export { AnimatedFlatList, AnimatedScrollView } from './animatedLists';
-export { BankMark } from './BankMark';
+export { BankInitialIcon } from './BankInitialIcon';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
 export { BottomContainer, SubmitButton } from './bottomBars';
-export { type CardRow, CardSection, type Section } from './CardSection';
+export { type CardRow, CardSection, type CardSectionProps } from './CardSection';
 export { CategoryPicker } from './CategoryPicker';
 export { ChoiceTile } from './ChoiceTile';
-export { EntryCard } from './EntryCard';
 export { FullWidthImage } from './FullWidthImage';
-export { LinkedText } from './LinkedText';
-export { ValueBeside, ValueUnder } from './labeledValues';
+export { LabelValueColumn, LabelValueRow } from './labeledValues';
 export { PackageTiles, packageIcons } from './PackageTiles';
 export { SectionCard } from './SectionCard';
 export { ServiceCard } from './ServiceCard';
+export { ServiceLinkCard } from './ServiceLinkCard';
 export { TarvikImage } from './TarvikImage';
+export { TextWithLinks } from './TextWithLinks';
 export { UploadSingleImage } from './UploadSingleImage';
+export { useCreatePayableOrder } from './useCreatePayableOrder';
+export { useDelayedTrue } from './useDelayedTrue';
 export { useFadeAnimation } from './useFadeAnimation';
-export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
-export { useLasting } from './useLasting';
+export {
+  fadeInRight,
+  fadeInUp,
+  fadeOutDown,
+  fadeOutLeft,
+  useKeyframeAnimation,
+} from './useKeyframeAnimation';
 export { useLeaveWhenNotFound } from './useLeaveWhenNotFound';
-export { useMyPackages } from './useMyPackages';
-export { useOnReturn } from './useOnReturn';
+export { useOnReturnToScreen } from './useOnReturnToScreen';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';
-export { useServiceOrder } from './useServiceOrder';
-export { useShareCapture } from './useShareCapture';
-export { useIsFormSubmitting, useIsSubmitting, useSubmit } from './useSubmit';
+export { useShareScreenshot } from './useShareScreenshot';
+export { useIsCurrentFormSubmitting, useIsSubmitting, useSubmit } from './useSubmit';
+export { useSubscriptionPackageChoice } from './useSubscriptionPackageChoice';
 export { WebPage } from './WebPage';

@@ -2,18 +2,24 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, TarvikText } from '@/ui-kit';
 
-interface ValueBesideProps {
+interface LabelValueRowProps {
   label: string;
-  /** Under the label, in small print. */
+  /** Small text below the label. */
   note?: string;
   value?: string | number | null;
   color?: string;
-  /** Makes the value a link. */
+  /** If set, the value is shown as a link. */
   onPress?: () => void;
 }
 
-/** A row with a label at its start and the value at its end. */
-export const ValueBeside = ({ label, note, value, color = colors.GRAY_08, onPress }: ValueBesideProps) => (
+/** Shows a label at the start of a row and the value at the end. */
+export const LabelValueRow = ({
+  label,
+  note,
+  value,
+  color = colors.GRAY_08,
+  onPress,
+}: LabelValueRowProps) => (
   <View accessible={!onPress} style={styles.row}>
     <View style={styles.label}>
       <TarvikText type="body-2" color={colors.GRAY_05}>
@@ -41,15 +47,15 @@ export const ValueBeside = ({ label, note, value, color = colors.GRAY_08, onPres
   </View>
 );
 
-interface ValueUnderProps {
+interface LabelValueColumnProps {
   label: string;
   value?: string | number | null;
-  /** Before the value. */
+  /** Icon in front of the value. */
   mark?: ReactNode;
 }
 
-/** A column with a value under its label. */
-export const ValueUnder = ({ label, value, mark }: ValueUnderProps) => (
+/** Shows a label with the value below. */
+export const LabelValueColumn = ({ label, value, mark }: LabelValueColumnProps) => (
   <View style={styles.column}>
     <TarvikText type="body-3" color={colors.GRAY_05}>
       {label}

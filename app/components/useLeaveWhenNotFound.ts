@@ -1,26 +1,30 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { notFoundToast } from '@/app/core/helpers';
-import { canReturnTo, type RouteName, useAppNavigation } from '@/app/core/navigation';
+import { canPopToScreen, type RouteName, useAppNavigation } from '@/app/core/navigation';
 
-interface Leaving {
-  tell?: () => void;
+interface LeaveOptions {
+  showMessage?: () => void;
   backTo?: RouteName;
 }
 
-/** For a page whose subject does not exist. */
-export function useLeaveWhenNotFound(isMissing: boolean, { tell = notFoundToast, backTo }: Leaving = {}) {
+/** Shows a message and leaves the screen if the requested content doesn't exist. */
+export function useLeaveWhenNotFound(
+  isMissing: boolean,
+  { showMessage = notFoundToast, backTo }: LeaveOptions = {},
+) {
   const navigation = useAppNavigation();
-  // A covered screen waits: going back now would close the one on top.
+  // Wait while another screen is on top. Going back now would close that screen instead.
   const isFocused = useIsFocused();
   const leave = useEffectEvent(() => {
-    tell();
+    showMessage();
     if (!backTo && navigation.canGoBack()) return navigation.goBack();
-    // Any of them opens without params, as the map does.
-    const place = (backTo ?? 'MapScreen') as 'MapScreen';
-    if (canReturnTo(place)) navigation.navigate(place);
-    // Left beneath the new page, this one would lead its user away again on the way back.
-    else navigation.replace(place);
+    // The type cast lets TypeScript accept the calls below without params. It is safe, because every screen
+    // that is passed as `backTo` can be opened without params.
+    const targetScreen = (backTo ?? 'MapScreen') as 'MapScreen';
+    if (canPopToScreen(targetScreen)) navigation.navigate(targetScreen);
+    // Replace this screen. If it stayed in the stack, going back to it would lead the user away again.
+    else navigation.replace(targetScreen);
   });
   useEffect(() => {
     if (isMissing && isFocused) leave();

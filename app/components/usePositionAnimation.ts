@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { motionDuration, useNativeDriver } from '@/ui-kit';
+import { getMotionDuration, useNativeDriver } from '@/ui-kit';
 
 interface PositionAnimation {
   from: number;
   to: number;
   side: 'left' | 'right' | 'up' | 'down';
-  /** True holds the element at `from`, false moves it to `to`. */
+  /** False moves the element to `to`. True moves it back to `from`, despite the name of this prop. */
   animate: boolean;
   duration?: number;
 }
@@ -18,7 +18,7 @@ export function usePositionAnimation({ from, to, side, animate, duration = 250 }
   useEffect(() => {
     const run = Animated.timing(offset, {
       toValue: target,
-      duration: motionDuration(duration),
+      duration: getMotionDuration(duration),
       useNativeDriver,
     });
     run.start();

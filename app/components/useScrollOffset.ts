@@ -2,19 +2,19 @@ import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useNativeDriver } from '@/ui-kit';
 
-/** How far a page is scrolled: `y` for what moves along, `offset` for what reads it. */
-export function useScrollOffset(report?: (event: NativeScrollEvent) => void) {
+/** Returns the scroll position of a screen: `y` for animations, and `offset` to read the current number. */
+export function useScrollOffset(onScrolled?: (event: NativeScrollEvent) => void) {
   const [y] = useState(() => new Animated.Value(0));
   const offset = useRef(0);
-  const latest = useRef(report);
-  latest.current = report;
+  const latest = useRef(onScrolled);
+  latest.current = onScrolled;
 
   const [onScroll] = useState(() =>
     Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
       useNativeDriver,
       listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        // The last event of a scroll may come when another screen covers the page already.
-        // Everything measures 0 then, but the page keeps its place.
+        // The last scroll event may arrive when another screen already covers this screen. All sizes are 0
+        // then, so keep the last position.
         if (nativeEvent.layoutMeasurement.height === 0) {
           y.setValue(offset.current);
           return;

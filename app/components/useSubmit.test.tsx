@@ -10,10 +10,10 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { useSubmit } from './useSubmit';
 
-jest.mock('@/app/core/idle', () => ({ whenIdle: jest.fn() }));
+jest.mock('@/app/core/idle', () => ({ runWhenIdle: jest.fn() }));
 jest.mock('@/ui-kit', () => ({ toast: jest.fn(), hideErrorToast: jest.fn() }));
 
-let answer: (body: object, status?: number) => void;
+let respond: (body: object, status?: number) => void;
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'info').mockImplementation();
@@ -21,7 +21,7 @@ beforeEach(() => {
   globalThis.fetch = jest.fn(
     () =>
       new Promise<Response>((resolve) => {
-        answer = (body, status = 200) => resolve(new Response(JSON.stringify(body), { status }));
+        respond = (body, status = 200) => resolve(new Response(JSON.stringify(body), { status }));
       }),
   );
 });
@@ -31,7 +31,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-test('a key has one order at a time, also from a page opened anew', async () => {
+test('only one mutation runs per key, even after the screen was reopened', async () => {
   const openPage = (key: Parameters<typeof useSubmit>[0]) =>
     renderHook(() => useSubmit(key, () => follow(7)), { wrapper });
   const page = openPage('follow');
@@ -46,60 +46,60 @@ test('a key has one order at a time, also from a page opened anew', async () => 
   act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
 
-  const take = answer;
+  const respondToFirst = respond;
   const other = openPage(['follow', 8]);
   act(() => other.result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
-  await act(async () => take({ data: { User: { follow: true } } }));
+  await act(async () => respondToFirst({ data: { User: { follow: true } } }));
   await waitFor(() => expect(result.current.isPending).toBe(false));
 });
 
 test.each([
-  ['a refusal', { deleteSearch: false }],
-  ['an empty answer', null],
-])('%s is told once, and nothing follows', async (_, User) => {
-  const follows = jest.fn();
-  const { result } = renderHook(() => useSubmit('deleteSearch', () => deleteSearch(7).then(follows)), {
+  ['a rejected mutation', { deleteSearch: false }],
+  ['an empty response', null],
+])('%s shows one error, and the submit function does not continue', async (_, User) => {
+  const onContinue = jest.fn();
+  const { result } = renderHook(() => useSubmit('deleteSearch', () => deleteSearch(7).then(onContinue)), {
     wrapper,
   });
   act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalled());
-  await act(async () => answer({ data: { User } }));
+  await act(async () => respond({ data: { User } }));
   await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
   expect(toast).toHaveBeenCalledWith(
     expect.objectContaining({ type: 'error', body: strings('error_something_wrong') }),
   );
-  expect(follows).not.toHaveBeenCalled();
+  expect(onContinue).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['an answer', { data: { User: { follow: true } } }, 200],
-  ['a failure', { errors: [{ message: 'Broken' }] }, 500],
-  ['a refused login', { AuthError: true }, 401],
-])('nothing follows %s that comes for a former user, and nobody stays busy', async (_, body, status) => {
-  const follows = jest.fn();
-  const run = () => follow(7).catch(follows).then(follows);
+  ['a response', { data: { User: { follow: true } } }, 200],
+  ['a server error', { errors: [{ message: 'Broken' }] }, 500],
+  ['a rejected token', { AuthError: true }, 401],
+])('%s for a previous user is ignored, and the pending state ends', async (_, body, status) => {
+  const onContinue = jest.fn();
+  const run = () => follow(7).catch(onContinue).then(onContinue);
   const { result } = renderHook(() => useSubmit('follow', run), { wrapper });
   act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalled());
   act(notifySessionChange);
   await waitFor(() => expect(result.current.isPending).toBe(false));
-  await act(async () => answer(body, status));
+  await act(async () => respond(body, status));
   await act(() => new Promise(setImmediate));
-  expect(follows).not.toHaveBeenCalled();
+  expect(onContinue).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
   await act(async () => result.current.submit());
   expect(fetch).toHaveBeenCalledTimes(2);
 });
 
-test('a sign-in costs no public record, and a former user’s question fails in silence', async () => {
-  const record = getPublicInfo({ user_id: 7 });
-  const answerRecord = answer;
-  const question = followed(7);
+test('a session change keeps public requests, and rejects requests of the previous user without a message', async () => {
+  const publicRequest = getPublicInfo({ user_id: 7 });
+  const respondToPublicRequest = respond;
+  const userRequest = followed(7);
   notifySessionChange();
-  answer({ data: { User: { followed: true } } });
-  await expect(question).rejects.toThrow(SessionChangedError);
-  answerRecord({ data: { User: { get: { user_id: 7 } } } });
-  await expect(record).resolves.toEqual({ user_id: 7 });
+  respond({ data: { User: { followed: true } } });
+  await expect(userRequest).rejects.toThrow(SessionChangedError);
+  respondToPublicRequest({ data: { User: { get: { user_id: 7 } } } });
+  await expect(publicRequest).resolves.toEqual({ user_id: 7 });
   expect(toast).not.toHaveBeenCalled();
 });

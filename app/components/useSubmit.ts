@@ -1,59 +1,62 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
-import { useIsCurrentScreen } from '@/app/core/navigation';
+import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { hasUserMessage, RefusedError, showFailure } from '@/app/core/request';
-import { settleOnSessionChange } from '@/app/core/session';
+import { hasUserMessage, MutationFailedError, showErrorToast } from '@/app/core/request';
+import { resolveOnSessionChange } from '@/app/core/session';
 import { strings } from '@/app/texts';
 import { hideErrorToast } from '@/ui-kit';
 
-const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscribe(redraw);
+const subscribe = (onChange: () => void) => queryClient.getMutationCache().subscribe(onChange);
 
 type SubmitKey = string | readonly [string, ...unknown[]];
 
 const isSubmitting = (key: SubmitKey) =>
   queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
 
-/** Whether such an order is under way, whichever page has given it. */
+/** Returns whether a mutation with this key is in progress, no matter which screen has started it. */
 export function useIsSubmitting(key: SubmitKey) {
   const isBusy = () => isSubmitting(key);
   return useSyncExternalStore(subscribe, isBusy, isBusy);
 }
 
 /**
- * Whether the order that this page's form goes out with is under way: whoever has gone back to an
- * earlier step could send a second one from there. An order from before the page is another form's.
+ * Returns whether the current form is being submitted. Use this on the steps before the last one: the user
+ * could go back to them and submit the form again. Ignores a mutation that was already in progress when the
+ * screen opened, because it belongs to another form.
  */
-export function useIsFormSubmitting(key: SubmitKey) {
-  const isUnderWay = useIsSubmitting(key);
-  const [isOthers, setIsOthers] = useState(isUnderWay);
-  if (isOthers && !isUnderWay) setIsOthers(false);
-  return isUnderWay && !isOthers;
+export function useIsCurrentFormSubmitting(key: SubmitKey) {
+  const isPending = useIsSubmitting(key);
+  const [isFromOtherForm, setIsFromOtherForm] = useState(isPending);
+  if (isFromOtherForm && !isPending) setIsFromOtherForm(false);
+  return isPending && !isFromOtherForm;
 }
 
 /**
- * One order at a time for each key, also from a page that was opened anew: what can be ordered for
- * several things at once has their number in it. Busy from the press to the end of the whole chain,
- * which runs to its end even when the screen that started it is gone. But once another user has
- * signed in, or this one out, no request of the chain is answered any more, so that nothing follows.
- * A long wait of another kind in it goes through `forThisLogin`.
+ * Runs one mutation at a time for each key, even if the screen was closed and reopened. Include an id in the
+ * key if several mutations may run at the same time.
  *
- * A refusal is told here, once; every other failure by its request. Whoever has left the page may
- * be filling in the next form of the kind, and hears that an earlier order is meant.
+ * `isPending` is true until `run` has finished. `run` continues even if its screen is closed. But if the user
+ * signs out or another user signs in, the mutations in `run` never settle, so that nothing continues for the
+ * wrong user. Wrap other long waits in `neverSettleAfterSessionChange`.
+ *
+ * If the server rejects the mutation, `useSubmit` shows an error message. All other errors are shown by the
+ * request itself. If the user has left the screen, `useSubmit` shows the error with the addition "About what
+ * you sent earlier", because the user may already be filling in the next form.
  */
 export function useSubmit<Args extends unknown[]>(key: SubmitKey, run: (...args: Args) => Promise<unknown>) {
   const isPending = useIsSubmitting(key);
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
 
-  function tell(error: Error) {
-    if (isCurrentScreen()) return error instanceof RefusedError && showFailure(error.message);
-    if (hasUserMessage(error)) showFailure(strings('about_earlier_order', { message: error.message }));
+  function showError(error: Error) {
+    if (isCurrentScreen()) return error instanceof MutationFailedError && showErrorToast(error.message);
+    if (hasUserMessage(error)) showErrorToast(strings('about_earlier_order', { message: error.message }));
   }
 
-  const { mutate, isPending: isGiven } = useMutation({
+  const { mutate, isPending: isStartedHere } = useMutation({
     mutationKey: [key].flat(),
-    mutationFn: (args: Args) => settleOnSessionChange(run(...args)),
-    onError: tell,
+    mutationFn: (args: Args) => resolveOnSessionChange(run(...args)),
+    onError: showError,
   });
 
   function submit(...args: Args) {
@@ -62,9 +65,12 @@ export function useSubmit<Args extends unknown[]>(key: SubmitKey, run: (...args:
     mutate(args);
   }
   return {
-    submit: submit,
+    submit,
     isPending,
-    /** This page's own order is under way, not that of an earlier one: its fields are to be locked. */
-    isSending: isGiven && isPending,
+    /**
+     * True while a mutation that was started on this screen is running. Lock the form's fields during this
+     * time.
+     */
+    isSending: isStartedHere && isPending,
   };
 }

@@ -5,20 +5,20 @@ import { logAdjustEvent, logSearchEvent } from './attribution';
 jest.mock('@/platform/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
 jest.mock('@/platform/attribution', () => ({ attribution: { track: jest.fn() } }));
 
-const sent = () => jest.mocked(attribution.track).mock.calls.map(([event]) => event);
+const getTrackedEvents = () => jest.mocked(attribution.track).mock.calls.map(([event]) => event);
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a purchase is reported as revenue alone', () => {
+test('tracks a purchase with its revenue only', () => {
   logAdjustEvent('purchase', { transaction_id: 'T', currency: 'SAR', value: 150, method: 'card' });
-  expect(sent()).toEqual([
+  expect(getTrackedEvents()).toEqual([
     { token: 'v9tnb4', revenue: { amount: 150, currency: 'SAR' }, transactionId: 'T' },
   ]);
 });
 
-test('parameters travel as JSON texts, absent and empty ones not at all', () => {
+test('sends params as JSON text and leaves out empty ones', () => {
   logAdjustEvent('contact_user', { method: 'call', count: 0, source: '' }, { item_ids: [7] });
-  expect(sent()).toEqual([
+  expect(getTrackedEvents()).toEqual([
     {
       token: 'r4xne8',
       callbackParameters: [['method', '"call"']],
@@ -30,7 +30,7 @@ test('parameters travel as JSON texts, absent and empty ones not at all', () => 
   ]);
 });
 
-test('a search is reported with its bounds, its place and what it found', () => {
+test('logs a search with its filters, the map position, and the listings found', () => {
   const polygon = [
     { lat: 24, lng: 46 },
     { lat: 24, lng: 47 },
@@ -48,7 +48,7 @@ test('a search is reported with its bounds, its place and what it found', () => 
     map_center: expect.stringMatching(/^24\.\d+,46\.5/),
     map_radius_km: 55.5,
   });
-  const [, impression] = sent();
+  const [, impression] = getTrackedEvents();
   expect(impression?.callbackParameters).toContainEqual(['item_list_name', '"list"']);
   expect(impression?.partnerParameters).toContainEqual(['item_ids', '[7]']);
 });

@@ -1,5 +1,10 @@
 import { attribution } from '@/platform/attribution';
-import { type AnalyticsCategory, categoryParams, formatAnalyticsDate, logUserAction } from './analytics';
+import {
+  type AnalyticsCategory,
+  formatAnalyticsDate,
+  logUserAction,
+  toAnalyticsCategoryParams,
+} from './analytics';
 import { centerOf } from './helpers/regions';
 import { settings } from './settings';
 
@@ -11,23 +16,23 @@ export function initAdjust() {
   attribution.start({
     appToken: settings.adjustAppToken,
     production: settings.environment === 'production',
-    onDeferredLink: openedUrl,
+    onDeferredLink: reportOpenedUrl,
   });
 }
 
-export const openedUrl = (url: string) => attribution.openedUrl(url);
+export const reportOpenedUrl = (url: string) => attribution.openedUrl(url);
 export const setAttributionPushToken = (token: string) => attribution.setPushToken(token);
 
-const asTexts = (params?: Params) =>
+const toTextPairs = (params?: Params) =>
   Object.entries(params ?? {})
     .filter(([, value]) => value)
     .map(([name, value]): [string, string] => [name, JSON.stringify(value)]);
 
-export function logAdjustEvent(name: EventName, params?: Params, partnerOnly?: Params) {
-  const token = settings.eventCodes[name];
+export function logAdjustEvent(eventName: EventName, params?: Params, partnerOnlyParams?: Params) {
+  const token = settings.eventCodes[eventName];
   if (!token) return;
-  if (name === 'purchase') {
-    // A purchase is reported by its revenue alone.
+  if (eventName === 'purchase') {
+    // Purchases are tracked with their revenue only, without the other params.
     attribution.track({
       token,
       revenue: { amount: Number(params?.value), currency: String(params?.currency) },
@@ -35,11 +40,11 @@ export function logAdjustEvent(name: EventName, params?: Params, partnerOnly?: P
     });
     return;
   }
-  const texts = asTexts(params);
+  const textPairs = toTextPairs(params);
   attribution.track({
     token,
-    callbackParameters: texts,
-    partnerParameters: [...texts, ...asTexts(partnerOnly)],
+    callbackParameters: textPairs,
+    partnerParameters: [...textPairs, ...toTextPairs(partnerOnlyParams)],
   });
 }
 
@@ -52,12 +57,12 @@ interface SearchFilter {
   dailyRentFilter?: { bookingCheckInTimestamp?: number; bookingCheckOutTimestamp?: number };
 }
 
-function bounds(range: Range, name: string): Params {
+function toRangeParams(range: Range, name: string): Params {
   const [min, max] = Array.isArray(range) ? range : [];
   return { ...(min && { [`min_${name}`]: min }), ...(max && { [`max_${name}`]: max }) };
 }
 
-/** Called after each search of the map with what was searched for and found. */
+/** Logs a map search with its filters and the listings found. */
 export function logSearchEvent(
   filter: SearchFilter,
   count: number,
@@ -65,29 +70,29 @@ export function logSearchEvent(
   category?: AnalyticsCategory,
 ) {
   const center = centerOf(filter.polygon ?? []);
-  const kind = categoryParams(category);
-  const place = {
+  const categoryFields = toAnalyticsCategoryParams(category);
+  const mapFields = {
     map_center: center && `${center.lat},${center.lng}`,
     map_radius_km: (filter.region?.latitudeDelta ?? 0) * 111,
   };
-  const search = {
-    ...kind,
-    ...bounds(filter.filters.price, 'price'),
-    ...bounds(filter.filters.area, 'area'),
+  const searchParams = {
+    ...categoryFields,
+    ...toRangeParams(filter.filters.price, 'price'),
+    ...toRangeParams(filter.filters.area, 'area'),
     count,
-    ...place,
+    ...mapFields,
   };
-  logAdjustEvent('apply_search', search);
-  logUserAction('apply_search', search);
+  logAdjustEvent('apply_search', searchParams);
+  logUserAction('apply_search', searchParams);
 
   const { bookingCheckInTimestamp: from, bookingCheckOutTimestamp: to } = filter.dailyRentFilter ?? {};
   logAdjustEvent(
     'item_list_impression',
     {
-      ...kind,
+      ...categoryFields,
       item_list_name: filter.from === 0 ? 'map' : 'list',
       items: listings,
-      ...place,
+      ...mapFields,
       ...(from && { start_date: formatAnalyticsDate(from) }),
       ...(to && { end_date: formatAnalyticsDate(to) }),
     },

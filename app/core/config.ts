@@ -1,7 +1,7 @@
 import { uuid } from '@/platform/crypto';
+import { parseString } from './parsers';
 import { settings } from './settings';
-import { aText } from './shapes';
-import { getFromStorage, setInStorage, storageKey } from './storage';
+import { defineStorageKey, getFromStorage, setInStorage } from './storage';
 
 export { deviceInfo, GMS, HMS } from './device';
 
@@ -15,8 +15,8 @@ export interface MapRegion {
   zoom?: number;
 }
 
-/** Central Riyadh: where the map opens when nothing is remembered. */
-export const defaultRegion: MapRegion = {
+/** Central Riyadh. The map opens here if no earlier region is stored. */
+export const defaultMapRegion: MapRegion = {
   latitude: 24.76455582845125,
   longitude: 46.708428115360995,
   latitudeDelta: 0.5746434079684164,
@@ -25,12 +25,12 @@ export const defaultRegion: MapRegion = {
 };
 
 interface RunState {
-  /** When this run began. */
+  /** Start time of the app, in milliseconds. */
   startedAt: number;
   tokens: { FCMToken: string | null; auth: { current: string | null }; device: string | null };
   map: { lastRegion: MapRegion; lastGeoCode: { lat: number | null; lng: number | null; data: unknown } };
   lang: Language;
-  /** Listings whose view the server has already counted in this run. */
+  /** Ids of the listings whose view was already counted since the app started. */
   sessionViews: Record<number, boolean>;
 }
 
@@ -38,7 +38,7 @@ const runState: RunState = {
   startedAt: Date.now(),
   tokens: { FCMToken: null, auth: { current: null }, device: null },
   map: {
-    lastRegion: defaultRegion,
+    lastRegion: defaultMapRegion,
     lastGeoCode: { lat: null, lng: null, data: null },
   },
   lang: 'ar',
@@ -49,8 +49,8 @@ const { apiUrl, appUrl, s3Url, assetsUrl } = settings;
 const uri = `${apiUrl}/auth-graphql`;
 
 /**
- * The one configuration record. It is changed in place while the app runs, so read its members
- * when they are needed and keep no copies.
+ * The app's configuration. Values such as the language and the tokens change while the app runs: read them
+ * when needed instead of copying them.
  */
 export const appConfig = {
   ...runState,
@@ -58,7 +58,7 @@ export const appConfig = {
   env: settings.environment,
   openUri: `${apiUrl}/graphql`,
   uri,
-  // The token is read at the moment of the call; the server takes it unencoded.
+  // Reads the current token on each call. The server expects the token without URL encoding.
   getUri: (token = runState.tokens.auth.current) => `${uri}?token=${token}`,
   servicesUri: settings.servicesUrl,
   chatUri: settings.chatUrl,
@@ -89,7 +89,8 @@ export const appConfig = {
   bmlRegaUrl: settings.bmlRegaUrl,
   redServiceUrl: settings.redServiceUrl,
   regaHelpUrl: settings.regaHelpUrl,
-  // Looked for in error texts, and an empty text would be found in all of them.
+  // Must not be empty: the app searches error messages for this URL, and would find an empty text in every
+  // message.
   tarvikUnpublishedUrl: settings.tarvikUnpublishedUrl || undefined,
   termsUrl: settings.termsUrl,
   tarvik_fal_license: settings.falLicenseUrl,
@@ -99,7 +100,7 @@ export const appConfig = {
   listingLinkMarker: settings.listingLinkMarker,
   feedAccessCode: settings.feedAccessCode,
 
-  // Folders of the object store, under the names that the server's signed uploads take.
+  // Upload folders. The values are the names that the server expects when it signs an upload URL.
   folders: {
     userImage: 'users',
     officeVerificationFiles: 'verification_files',
@@ -114,9 +115,9 @@ export const appConfig = {
   } as const,
 };
 
-const deviceTokenKey = storageKey('device_token', aText, '');
+const deviceTokenKey = defineStorageKey('device_token', parseString, '');
 
-/** The device token stays the same for the life of the installation. */
+/** Loads the device token. The token is created at the first start and kept until the app is uninstalled. */
 export async function setupConfig() {
   const stored = await getFromStorage(deviceTokenKey);
   const token = stored || uuid();

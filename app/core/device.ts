@@ -1,20 +1,20 @@
 import app from '@/app.json';
 import { deviceBrand, deviceModel } from '@/platform/device';
-import { windowSize } from '@/platform/window';
+import { getAppWindowSize } from '@/platform/window';
 
 export const GMS = 'gms';
 export const HMS = 'hms';
 
 export const deviceInfo = {
   get width() {
-    return windowSize().width;
+    return getAppWindowSize().width;
   },
   get height() {
-    return windowSize().height;
+    return getAppWindowSize().height;
   },
   version: app.expo.version,
   brand: deviceBrand,
   model: deviceModel,
-  // Fixed for each build: Google's mobile services or Huawei's.
+  // Mobile services of this build: Google (`gms`) or Huawei (`hms`).
   gmsOrHms: GMS as typeof GMS | typeof HMS,
 };

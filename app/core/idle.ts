@@ -1,12 +1,12 @@
-/** For what nobody waits for: it must not hold up the screen. */
-export function whenIdle(task: () => void) {
-  // Safari has no idle callback.
+/** Runs a task once the app is idle. For work that must not delay rendering. */
+export function runWhenIdle(task: () => void) {
+  // Safari doesn't support `requestIdleCallback`.
   if (typeof requestIdleCallback === 'function') requestIdleCallback(task);
   else setTimeout(task);
 }
 
-/** Resolves when what has been drawn until now can be seen. */
-export const afterPaint = () =>
+/** Resolves once the current render is visible on the screen. */
+export const waitForPaint = () =>
   new Promise<void>((resolve) => {
     requestAnimationFrame(() => setTimeout(resolve));
   });

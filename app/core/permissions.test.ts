@@ -15,7 +15,7 @@ jest.mock('@/ui-kit', () => ({ toast: jest.fn(), showDialog: jest.fn() }));
 jest.mock('@/platform/photos', () => ({}));
 const mockStored = new Map<string, unknown>();
 jest.mock('./storage', () => ({
-  storageKey: (name: string) => name,
+  defineStorageKey: (name: string) => name,
   getFromStorage: async (key: string) => mockStored.get(key),
   setInStorage: async (key: string, value: unknown) => mockStored.set(key, value),
 }));
@@ -33,13 +33,13 @@ const device = jest.mocked(permissions);
 
 beforeEach(() => jest.resetAllMocks());
 
-function given(checked: PermissionStatus[], requested: PermissionStatus[]) {
+function mockStatuses(checked: PermissionStatus[], requested: PermissionStatus[]) {
   for (const status of checked) device.check.mockResolvedValueOnce(status);
   device.requestMultiple.mockResolvedValue(requested);
   device.request.mockResolvedValue(requested[0] ?? 'denied');
 }
 
-const shownTexts = () => [
+const getShownTexts = () => [
   ...jest.mocked(toast).mock.calls.map(([{ body }]) => body),
   ...jest.mocked(showDialog).mock.calls.map(([{ message }]) => message),
 ];
@@ -51,31 +51,34 @@ test.each<[PermissionStatus[], PermissionStatus[], boolean, string | undefined]>
   [['denied', 'denied'], ['granted', 'blocked'], false, 'permission_blocked: permission_RECORD_AUDIO'],
   [['blocked', 'blocked'], [], false, 'permission_blocked: permission_CAMERA, permission_RECORD_AUDIO'],
   [['granted', 'unavailable'], [], false, undefined],
-])('camera and microphone %p, then %p: %p', async (checked, requested, allowed, shown) => {
-  given(checked, requested);
-  expect(await requestVideoPermissions()).toBe(allowed);
-  expect(shownTexts()).toEqual(shown ? [shown] : []);
-  expect(device.requestMultiple).toHaveBeenCalledTimes(requested.length ? 1 : 0);
-});
+])(
+  'camera and microphone are %p, and %p after a request: returns %p',
+  async (checked, requested, allowed, shown) => {
+    mockStatuses(checked, requested);
+    expect(await requestVideoPermissions()).toBe(allowed);
+    expect(getShownTexts()).toEqual(shown ? [shown] : []);
+    expect(device.requestMultiple).toHaveBeenCalledTimes(requested.length ? 1 : 0);
+  },
+);
 
 test.each<[PermissionStatus, boolean, string[]]>([
   ['granted', true, []],
   ['limited', true, []],
   ['denied', false, ['permission_denied']],
   ['blocked', false, ['permission_blocked: permission_READ_MEDIA_IMAGES']],
-])('photos that are %s', async (status, allowed, shown) => {
+])('returns whether the app may read photos if the permission is %s', async (status, allowed, shown) => {
   device.requestPhotoLibrary.mockResolvedValue(status);
   expect(await requestImagePermissions()).toBe(allowed);
-  expect(shownTexts()).toEqual(shown);
+  expect(getShownTexts()).toEqual(shown);
 });
 
-test('a failing permission service grants nothing', async () => {
+test("returns false if the permissions can't be checked", async () => {
   device.check.mockRejectedValueOnce(new Error('gone'));
   expect(await requestCameraPermissions()).toBe(false);
 });
 
-test('one permission: a refusal is explained only when asked for', async () => {
-  given(['denied', 'denied'], ['blocked']);
+test('explains a denied permission only if showToasts is true', async () => {
+  mockStatuses(['denied', 'denied'], ['blocked']);
   await expect(checkAndRequestPermission('android.permission.CAMERA')).rejects.toBe('denied');
   expect(toast).not.toHaveBeenCalled();
   await expect(checkAndRequestPermission('android.permission.CAMERA', true)).rejects.toBe('denied');
@@ -86,22 +89,22 @@ test('one permission: a refusal is explained only when asked for', async () => {
 });
 
 test.each<[string, boolean, PermissionStatus[], string[]]>([
-  ['put once', false, ['denied'], []],
+  ['only once', false, ['denied'], []],
   [
-    'put until Android takes the refusal for good when it is important',
+    'until Android blocks the permission, if it is important',
     true,
     ['denied', 'blocked'],
     ['permission_denied', 'permission_blocked: permission_POST_NOTIFICATIONS'],
   ],
-])('a question without a press is %s', async (_, isImportant, answers, shown) => {
+])('requests a permission without any action by the user %s', async (_, isImportant, statuses, shown) => {
   mockStored.clear();
   device.check.mockResolvedValue('denied');
-  for (const answer of answers) device.request.mockResolvedValueOnce(answer);
+  for (const status of statuses) device.request.mockResolvedValueOnce(status);
   for (let start = 0; start < 3; start++) {
     expect(
       await requestPermissionOnce('android.permission.POST_NOTIFICATIONS', isImportant).catch(() => false),
     ).toBe(false);
   }
-  expect(device.request).toHaveBeenCalledTimes(answers.length);
-  expect(shownTexts()).toEqual(shown);
+  expect(device.request).toHaveBeenCalledTimes(statuses.length);
+  expect(getShownTexts()).toEqual(shown);
 });

@@ -2,14 +2,14 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { type Permission, type PermissionStatus, permissions } from '@/platform/permissions';
 import { type PickedImage, photos } from '@/platform/photos';
 import { showDialog, toast } from '@/ui-kit';
-import { aFlag } from './shapes';
-import { getFromStorage, setInStorage, storageKey } from './storage';
-import { refuseUnreadable } from './upload/refuseUnreadable';
+import { parseBoolean } from './parsers';
+import { defineStorageKey, getFromStorage, setInStorage } from './storage';
+import { handleUnreadableImage } from './upload/unsupportedFile';
 
 const PREFIX = 'android.permission.';
 
-// Permissions without a text of their own show as their identifier.
-const nameOf = (key: string) => strings(key as TranslationKey);
+// Returns the permission's translated name, or its identifier if there is no translation.
+const getPermissionName = (key: string) => strings(key as TranslationKey);
 
 export async function checkAndRequestPermission(
   permission: Permission,
@@ -22,13 +22,18 @@ export async function checkAndRequestPermission(
     toast({ type: 'error', body: strings('permission_unavailable') });
   }
   if (showToasts && status === 'denied') {
-    toast({ type: 'error', body: strings('permission_blocked', { permission: nameOf(permission) }) });
+    toast({
+      type: 'error',
+      body: strings('permission_blocked', { permission: getPermissionName(permission) }),
+    });
   }
   throw status;
 }
 
 function openSettingsDialog(blocked: Permission[]) {
-  const names = blocked.map((permission) => nameOf(`permission_${permission.replace(PREFIX, '')}`));
+  const names = blocked.map((permission) =>
+    getPermissionName(`permission_${permission.replace(PREFIX, '')}`),
+  );
   showDialog({
     title: strings('tarvik'),
     message: strings('permission_blocked', { permission: names.join(', ') }),
@@ -39,9 +44,11 @@ function openSettingsDialog(blocked: Permission[]) {
   });
 }
 
-/** Fails where there is one, once the user has been told. */
-export function explainDeniedPermissions(list: Permission[], statuses: PermissionStatus[]): true {
-  const blocked = list.filter((_, index) => statuses[index] === 'blocked');
+/**
+ * Throws if a permission is missing. If the user has denied or blocked the permission, shows a message first.
+ */
+export function assertPermissionsOrShowMessage(requested: Permission[], statuses: PermissionStatus[]): true {
+  const blocked = requested.filter((_, index) => statuses[index] === 'blocked');
   if (blocked.length) {
     openSettingsDialog(blocked);
     throw 'Some permission blocked';
@@ -54,47 +61,50 @@ export function explainDeniedPermissions(list: Permission[], statuses: Permissio
   return true;
 }
 
-/** Fulfilled only when all of them may be used. A refusal is explained to the user. */
-export async function checkAndRequestMultiplePermissions(list: Permission[]): Promise<true> {
+/** Requests the permissions and resolves if all are granted. Otherwise shows a message and rejects. */
+export async function checkAndRequestMultiplePermissions(requested: Permission[]): Promise<true> {
   let statuses: PermissionStatus[];
   try {
-    statuses = await Promise.all(list.map(permissions.check));
-    if (statuses.includes('denied')) statuses = await permissions.requestMultiple(list);
+    statuses = await Promise.all(requested.map(permissions.check));
+    if (statuses.includes('denied')) statuses = await permissions.requestMultiple(requested);
   } catch {
     throw 'issue requesting permissions';
   }
-  return explainDeniedPermissions(list, statuses);
+  return assertPermissionsOrShowMessage(requested, statuses);
 }
 
-const refusedKey = (permission: Permission) => storageKey(`refused_${permission}`, aFlag, false);
+const createRefusalKey = (permission: Permission) =>
+  defineStorageKey(`refused_${permission}`, parseBoolean, false);
 
 /**
- * For a question that no press has led to: whoever has refused it is left in peace. Android takes a
- * second refusal for good. An important one is put until then, at each start, and explained.
+ * Requests a permission when the user hasn't asked for anything, for example when the app starts. Requests a
+ * normal permission only until the first refusal, because Android blocks it after the second one. Requests an
+ * important permission on every call until Android blocks it, and shows a message after each refusal.
  */
 export async function requestPermissionOnce(permission: Permission, isImportant = false): Promise<boolean> {
   if ((await permissions.check(permission)) === 'granted') return true;
-  if (await getFromStorage(refusedKey(permission))) return false;
+  if (await getFromStorage(createRefusalKey(permission))) return false;
   const status = await permissions.request(permission);
   if (status === 'granted') return true;
-  if (!isImportant || status === 'blocked') await setInStorage(refusedKey(permission), true);
-  return isImportant && explainDeniedPermissions([permission], [status]);
+  if (!isImportant || status === 'blocked') await setInStorage(createRefusalKey(permission), true);
+  return isImportant && assertPermissionsOrShowMessage([permission], [status]);
 }
 
-const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);
+const requestAll = (...requested: Permission[]) =>
+  checkAndRequestMultiplePermissions(requested).catch(() => false);
 
 const CAMERA = 'android.permission.CAMERA';
 const MICROPHONE = 'android.permission.RECORD_AUDIO';
 const STORAGE = 'android.permission.READ_EXTERNAL_STORAGE';
 
-export const requestCameraPermissions = () => allowed(CAMERA);
-export const requestVideoPermissions = () => allowed(CAMERA, MICROPHONE);
+export const requestCameraPermissions = () => requestAll(CAMERA);
+export const requestVideoPermissions = () => requestAll(CAMERA, MICROPHONE);
 export const requestAudioPermissions = () =>
-  permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
+  permissions.storageNeedsNoPermission ? requestAll(MICROPHONE) : requestAll(STORAGE, MICROPHONE);
 export const requestImagePermissions = () =>
   permissions
     .requestPhotoLibrary()
-    .then((status) => explainDeniedPermissions(['android.permission.READ_MEDIA_IMAGES'], [status]))
+    .then((status) => assertPermissionsOrShowMessage(['android.permission.READ_MEDIA_IMAGES'], [status]))
     .catch(() => false);
 
 interface PickedImages {
@@ -103,7 +113,7 @@ interface PickedImages {
   y: number | null;
 }
 
-/** `x` and `y` tell where the first photo was taken. */
+/** Opens the photo picker. `x` and `y` are the longitude and latitude where the first photo was taken. */
 export async function openImagePicker({
   width,
   height,
@@ -116,8 +126,8 @@ export async function openImagePicker({
   multiple?: boolean;
 }): Promise<PickedImages> {
   try {
-    const box = { width, height, quality: compressionRatio, multiple };
-    const images = (await photos.pick(box).catch(refuseUnreadable)) ?? [];
+    const options = { width, height, quality: compressionRatio, multiple };
+    const images = (await photos.pick(options).catch(handleUnreadableImage)) ?? [];
     return { images, x: images[0]?.longitude ?? null, y: images[0]?.latitude ?? null };
   } catch (error) {
     console.error('image picker', error);

@@ -10,17 +10,17 @@ export interface Position {
   lng: number;
 }
 
-const MEMORY = 300000;
+const POSITION_LIFETIME = 300000;
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 
-let last: ReturnType<typeof keep> | undefined;
+let lastAttempt: ReturnType<typeof createAttempt> | undefined;
 
 async function findPosition(askForLocation: boolean): Promise<Position | null> {
   if (deviceInfo.gmsOrHms === HMS) return null;
-  const asked = askForLocation
+  const permission = askForLocation
     ? checkAndRequestPermission(FINE_LOCATION)
     : requestPermissionOnce(FINE_LOCATION);
-  const isAllowed = await asked.catch(() => false);
+  const isAllowed = await permission.catch(() => false);
   return isAllowed ? readPosition() : null;
 }
 
@@ -35,32 +35,35 @@ async function readPosition(): Promise<Position | null> {
   }
 }
 
-function keep(position: Promise<Position | null>) {
+function createAttempt(position: Promise<Position | null>) {
   const attempt = { at: Date.now(), position, hasFailed: false };
-  position.then((found) => {
-    attempt.hasFailed = !found;
+  position.then((result) => {
+    attempt.hasFailed = !result;
   });
   return attempt;
 }
 
 /**
- * One fix serves every caller for five minutes, a failed one included: each listing search asks
- * for the position. `askForLocation` is for a press that is about the position: where the last
- * try failed it makes another one, and it says when there is none.
+ * Returns the device's position, or null if it is unknown. The result is reused for five minutes, even after
+ * a failure, because every listing search needs the position. Pass `askForLocation` after a press on a
+ * location button: this retries after a failure, and shows an error if the position is still unknown.
  */
 export async function getCurrentLocation(askForLocation = false): Promise<Position | null> {
-  const isUsable = last && Date.now() - last.at < MEMORY && !(askForLocation && last.hasFailed);
-  if (!last || !isUsable) last = keep(findPosition(askForLocation));
-  const position = await last.position;
+  const isUsable =
+    lastAttempt &&
+    Date.now() - lastAttempt.at < POSITION_LIFETIME &&
+    !(askForLocation && lastAttempt.hasFailed);
+  if (!lastAttempt || !isUsable) lastAttempt = createAttempt(findPosition(askForLocation));
+  const position = await lastAttempt.position;
   if (!position && askForLocation) toast({ type: 'error', body: strings('error_gps') });
   return position;
 }
 
 /**
- * The first search carries the position, which takes its time: where the user has allowed it
- * before, the device looks for it while the app still starts.
+ * Looks up the position while the app starts, if the permission was granted before. The first search needs
+ * the position, and the lookup takes time.
  */
 export async function prefetchPositionIfPermitted() {
   if (deviceInfo.gmsOrHms === HMS || (await permissions.check(FINE_LOCATION)) !== 'granted') return;
-  last ??= keep(readPosition());
+  lastAttempt ??= createAttempt(readPosition());
 }

@@ -10,39 +10,41 @@ import {
 import { AppState } from 'react-native';
 import { isKnownOffline, onConnectionChange } from '@/platform/network';
 import { captureException } from './crashReporting';
-import { RefusedError, RequestError } from './request/types';
+import { MutationFailedError, RequestError } from './request/types';
 import { SessionChangedError } from './session';
 
-// What waits for the connection, or failed without it, is asked again on its return.
+// Pauses queries while the device is offline, and refetches them when the connection returns.
 onlineManager.setEventListener((setOnline) => {
-  // A start without a connection is no change that anybody reports.
+  // Sets the initial state, because no event is sent if the app starts offline.
   setOnline(!isKnownOffline());
   return onConnectionChange(setOnline);
 });
 
-// For the few queries that ask again when the user comes back to the app.
+// Makes `refetchOnWindowFocus` work in React Native, for the few queries that use it.
 focusManager.setEventListener((setFocused) => {
   const listener = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
   return () => listener.remove();
 });
 
 /**
- * What a request fails with is told there, and a refused permission is no error. All else is a fault
- * of the code or the device, and nobody would hear of it.
+ * Reports unexpected errors to crash reporting. Failed requests are left out because the user has already
+ * seen the error. Denied permissions are left out too: they are thrown as text, not as an `Error`.
  */
-function reportFault(error: unknown) {
-  const isTold = [RequestError, RefusedError, SessionChangedError].some((kind) => error instanceof kind);
-  if (error instanceof Error && !isTold) captureException(error);
+function reportUnexpectedError(error: unknown) {
+  const isExpected = [RequestError, MutationFailedError, SessionChangedError].some(
+    (errorClass) => error instanceof errorClass,
+  );
+  if (error instanceof Error && !isExpected) captureException(error);
 }
 
 /**
- * No refetch on focus: it would overwrite what is being typed. No silent retry: every failure has
- * already been shown to the user. An order given without a connection fails at once: sent later
- * by itself, it would surprise its user.
+ * Creates the query client. Doesn't refetch on focus, because that could overwrite text that the user is
+ * typing. Doesn't retry, because the user has already seen the error. Mutations fail immediately without a
+ * connection, because sending them later would surprise the user.
  */
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({ onError: reportFault }),
-  mutationCache: new MutationCache({ onError: reportFault }),
+  queryCache: new QueryCache({ onError: reportUnexpectedError }),
+  mutationCache: new MutationCache({ onError: reportUnexpectedError }),
   defaultOptions: {
     queries: { refetchOnWindowFocus: false, retry: false },
     mutations: { retry: false, networkMode: 'always' },
@@ -50,33 +52,40 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * For what may have changed on any page. What says `isAskedOnce` in its `meta` stays: a partner's
- * page that is being filled in, or a search that goes by the page on which it began.
+ * Refetches all queries, after a change that can affect any screen. Queries with `meta.isFetchedOnce` keep
+ * their data, for example the URL of a partner's form that the user is filling in.
  */
-export const invalidateAll = () =>
-  queryClient.invalidateQueries({ predicate: ({ meta }) => !meta?.isAskedOnce });
+export const invalidateAllQueries = () =>
+  queryClient.invalidateQueries({ predicate: ({ meta }) => !meta?.isFetchedOnce });
 
-/** Reads what a query holds, as often as a long list does. */
+/**
+ * Returns a function that reads a query's cached data. The query key is hashed only once, which makes the
+ * function fast enough for every row of a long list.
+ */
 export function createCacheReader<Data>(queryKey: QueryKey) {
   const hash = hashKey(queryKey);
   return () => queryClient.getQueryCache().get<Data>(hash)?.state.data;
 }
 
-/** For a press on "Try again": whatever has failed in sight was needed too. */
-export const refetchFailed = () =>
+/** Refetches the failed queries of all mounted screens. */
+export const refetchFailedQueries = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 
-function names(part: unknown, userId: number): boolean {
-  if (part === userId) return true;
+function containsUserId(queryKeyPart: unknown, userId: number): boolean {
+  if (queryKeyPart === userId) return true;
   return (
-    typeof part === 'object' && part !== null && Object.values(part).some((inner) => names(inner, userId))
+    typeof queryKeyPart === 'object' &&
+    queryKeyPart !== null &&
+    Object.values(queryKeyPart).some((value) => containsUserId(value, userId))
   );
 }
 
 /**
- * Whatever was fetched for a user carries their id in its key. A number that only happens to be
- * equal costs one more request, nothing else.
+ * Removes the cached data of a user: all queries with the user's id in their key. This may include a query
+ * that contains the same number by chance. Such a query is simply fetched again.
  */
 export function removeUserQueries(userId: number) {
-  queryClient.removeQueries({ predicate: ({ queryKey }: { queryKey: QueryKey }) => names(queryKey, userId) });
+  queryClient.removeQueries({
+    predicate: ({ queryKey }: { queryKey: QueryKey }) => containsUserId(queryKey, userId),
+  });
 }

@@ -1,4 +1,5 @@
-// For reading a field out of an answer that may lack any part of the way to it.
+// Returns the result of `pick`, or `fallback` if it throws. For reading nested fields of a response that may
+// be incomplete.
 export function rescue<Result>(pick: () => Result): Result | undefined;
 export function rescue<Result, Fallback>(pick: () => Result, fallback: Fallback): Result | Fallback;
 export function rescue<Result>(pick: () => Result, fallback?: unknown) {

@@ -1,95 +1,121 @@
-// Counts the logins of this run: another user signed in, or somebody out. A new token for the
-// same user is none.
-let logins = 0;
-const waiting = new Set<() => void>();
+// Increases when a user signs in or out, and when the session expires. A new token for the same user doesn't
+// count.
+let sessionNumber = 0;
+const sessionChangeListeners = new Set<() => void>();
 
 export function notifySessionChange() {
-  logins += 1;
-  for (const end of [...waiting]) end();
+  sessionNumber += 1;
+  for (const listener of [...sessionChangeListeners]) listener();
 }
 
-/** The answer belongs to a login that is over. Whoever meets this error shows nothing. */
+/**
+ * Thrown when a response arrives after a sign-in, a sign-out, or the end of the session. Don't show this
+ * error to the user: the request belongs to the previous session.
+ */
 export class SessionChangedError extends Error {}
 
-/** The answer tells later whether this login still holds. */
-export function trackSession() {
-  const login = logins;
-  return () => login === logins;
+/**
+ * Remembers the current session. The returned function returns false once the user has signed in or out, or
+ * the session has expired.
+ */
+export function createSameSessionCheck() {
+  const sessionAtStart = sessionNumber;
+  return () => sessionAtStart === sessionNumber;
 }
 
-/** Fails when the login has changed before the work is done. */
-export function rejectOnSessionChange<Result>(work: Promise<Result>): Promise<Result> {
-  const isSameLogin = trackSession();
-  const check = () => {
-    if (!isSameLogin()) throw new SessionChangedError('The login has changed');
+/**
+ * Returns a promise that rejects with `SessionChangedError` if the user signs out, or another user signs in,
+ * before `promise` settles.
+ */
+export function rejectIfSessionChanged<Result>(promise: Promise<Result>): Promise<Result> {
+  const isSameSession = createSameSessionCheck();
+  const throwIfSessionChanged = () => {
+    if (!isSameSession()) throw new SessionChangedError('The login has changed');
   };
-  return work.then(
+  return promise.then(
     (result) => {
-      check();
+      throwIfSessionChanged();
       return result;
     },
     (error) => {
-      check();
+      throwIfSessionChanged();
       throw error;
     },
   );
 }
 
 /**
- * Does not even fail then, it never ends: the code that waits for an order would answer a failure
- * with a message, or go on after it, and all of that would be meant for the former user.
+ * Returns a promise that never settles if the user signs out, or another user signs in, before `promise`
+ * settles. Rejecting would let the caller show an error, or continue, for the wrong user.
  */
-export const dropOnSessionChange = <Result>(work: Promise<Result>) =>
+export const neverSettleAfterSessionChange = <Result>(promise: Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
-    rejectOnSessionChange(work).then(resolve, (error) => {
+    rejectIfSessionChanged(promise).then(resolve, (error) => {
       if (!(error instanceof SessionChangedError)) reject(error);
     });
   });
 
-let renewal: Promise<unknown> | undefined;
+let tokenRefresh: Promise<unknown> | undefined;
 
-/** For work that brings the signed-in user a new login: the old one may be refused before that is here. */
-export function trackTokenRefresh<Result>(work: Promise<Result>) {
-  const run = work.finally(() => {
-    if (renewal === run) renewal = undefined;
+/**
+ * Remembers the running token refresh, so that `runAfterPendingTokenRefresh` can wait for the new token. The
+ * server may reject the old token before the new token has arrived.
+ */
+export function trackTokenRefresh<Result>(refresh: Promise<Result>) {
+  const trackedRefresh = refresh.finally(() => {
+    if (tokenRefresh === trackedRefresh) tokenRefresh = undefined;
   });
-  renewal = run;
-  return run;
+  tokenRefresh = trackedRefresh;
+  return trackedRefresh;
 }
 
-/** Acts at once, or when the new login that is on its way has come or failed. */
-export function afterTokenRefresh(act: () => void) {
-  if (renewal) renewal.then(act, act);
-  else act();
+/**
+ * Runs the callback once the current token refresh has succeeded or failed, or immediately if there is none.
+ */
+export function runAfterPendingTokenRefresh(callback: () => void) {
+  if (tokenRefresh) tokenRefresh.then(callback, callback);
+  else callback();
 }
 
-let awaitedUser: number | undefined;
-const waitingPages = new Set<() => void>();
+let expiredUserId: number | undefined;
+const expiryListeners = new Set<() => void>();
 
-/** Whose login has run out: the pages that they were on wait for them. */
-export function setExpiredUser(userId: number | undefined) {
-  awaitedUser = userId;
-  if (userId) for (const prepare of [...waitingPages]) prepare();
+/**
+ * Remembers whose session has expired, and runs the `onSessionExpired` listeners. The user's screens stay
+ * open, in case the same user signs in again. Pass `undefined` at the next sign-in.
+ */
+export function setExpiredUserAndNotify(userId: number | undefined) {
+  expiredUserId = userId;
+  if (userId) for (const listener of [...expiryListeners]) listener();
 }
 
-/** `prepare` runs when the login has run out, while the page is still drawn for its user. */
-export function onSessionExpired(prepare: () => void) {
-  waitingPages.add(prepare);
+/**
+ * Runs the listener when the session expires, before the screens switch to the signed-out state. Returns a
+ * function that removes the listener.
+ */
+export function onSessionExpired(listener: () => void) {
+  expiryListeners.add(listener);
   return () => {
-    waitingPages.delete(prepare);
+    expiryListeners.delete(listener);
   };
 }
 
-export const getExpiredUser = () => awaitedUser;
+export const getExpiredUserId = () => expiredUserId;
 
-/** Waits, as a step of an order. */
-export const delay = (milliseconds: number) =>
-  dropOnSessionChange(new Promise((resolve) => setTimeout(resolve, milliseconds)));
+/**
+ * Waits, for example between two steps of a submit. Never resolves if the user signs in or out meanwhile, so
+ * that the next step doesn't run for the wrong user.
+ */
+export const delayWithinSession = (milliseconds: number) =>
+  neverSettleAfterSessionChange(new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
-/** Ends with the work or with the login, so that nobody stays busy with what never ends. */
-export const settleOnSessionChange = <Result>(work: Promise<Result>) =>
+/**
+ * Settles like `promise`, or resolves with `undefined` if the user signs in or out first. Mutations of the
+ * previous session never settle. Without this function, their loading indicators would never disappear.
+ */
+export const resolveOnSessionChange = <Result>(promise: Promise<Result>) =>
   new Promise<Result | undefined>((resolve, reject) => {
-    const end = () => resolve(undefined);
-    waiting.add(end);
-    work.finally(() => waiting.delete(end)).then(resolve, reject);
+    const resolveEarly = () => resolve(undefined);
+    sessionChangeListeners.add(resolveEarly);
+    promise.finally(() => sessionChangeListeners.delete(resolveEarly)).then(resolve, reject);
   });

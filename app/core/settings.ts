@@ -1,20 +1,20 @@
 import { defaultOrigin } from '@/platform/origin';
 
-// Everything that a deployment decides. Without any of these variables the client
-// talks to the local server: in the browser the one that served the page. A key or
-// a link that is set but empty switches its feature off.
+// All settings that depend on the deployment. Without these environment variables, the app connects to the
+// local server. In the browser, this is the server that the page comes from. An empty key or URL turns its
+// feature off.
 //
-// Each variable is read by its whole name: the bundler replaces nothing else.
+// Always write `process.env.NAME` in full: the bundler doesn't replace anything else.
 
 const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? defaultOrigin;
 const appUrl = process.env.EXPO_PUBLIC_APP_URL ?? `${apiUrl}/site`;
 const help = `${appUrl}/help`;
 
 export const settings = {
-  // "production", "development" or the name of another deployment.
+  // Either "production", "development", or the name of another deployment.
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'development',
 
-  // Servers. None of these addresses ends in "/".
+  // Server URLs, without a slash at the end.
   apiUrl,
   appUrl,
   servicesUrl: process.env.EXPO_PUBLIC_SERVICES_URL ?? `${apiUrl}/services-graphql`,
@@ -25,27 +25,27 @@ export const settings = {
   geocodeUrl: process.env.EXPO_PUBLIC_GEOCODE_TARVIK_URL ?? `${apiUrl}/geocode`,
   stcCoverageUrl: process.env.EXPO_PUBLIC_STC_COVERAGE_URL ?? `${apiUrl}/stc-coverage`,
 
-  // 40 hexadecimal characters that the server holds too: "req-hash" is made with them.
+  // Constant shared with the server (40 hexadecimal characters), used to compute the "req-hash" header.
   requestConstant: process.env.EXPO_PUBLIC_REQUEST_CONSTANT ?? '6f1d0c4be2a97358c1e04d7fa3b69520d8e7c41b',
-  // The "x-api-key" of the two place services.
+  // Values of the "x-api-key" header for the geocoding and the coverage service.
   geocodeKey: process.env.EXPO_PUBLIC_GEOCODE_KEY ?? 'localgeocode0000000000000000000000000000',
   stcCoverageKey: process.env.EXPO_PUBLIC_STC_COVERAGE_KEY ?? 'localcoverage000000000000000000000000000',
-  // Picture tiles for the maps, with {z}, {x} and {y}, and whom to credit for them. Without
-  // an address the map draws its own ground.
+  // URL templates of the map tiles, with {z}, {x}, and {y}, and the attribution to show. Without a tile URL,
+  // the built-in map is shown.
   streetTiles: process.env.EXPO_PUBLIC_STREET_TILES || undefined,
   satelliteTiles: process.env.EXPO_PUBLIC_SATELLITE_TILES || undefined,
   tilesAttribution: process.env.EXPO_PUBLIC_TILES_ATTRIBUTION || undefined,
-  // The "Referer" that the picture servers expect: a host name.
+  // Host name that the image servers expect in the "Referer" header.
   imageReferer: process.env.EXPO_PUBLIC_IMAGE_REFERER ?? 'localhost',
 
-  // Crash reports go nowhere without an address.
+  // Crash reporting is off if this is empty.
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
 
-  // The customer-support messenger is off without both.
+  // The support messenger (Intercom) is off unless both the API key and the app id are set.
   intercomApiKey: process.env.EXPO_PUBLIC_INTERCOM_API_KEY ?? '',
   intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
 
-  // Install attribution: the app's token, and one for each event.
+  // Tokens for install attribution: one for the app, and one for each event.
   adjustAppToken: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN ?? 'k3hq7zr1m9tb',
   eventCodes: {
     apply_search: 'q4mzk8',
@@ -65,17 +65,19 @@ export const settings = {
     first_user_contact: 'z1kqm7',
   },
 
-  // The partner site that a listing can be copied to: its copy endpoint, the field
-  // of its reply that holds the result, and the password it gave us (ten digits).
+  // Partner site to which users can copy a listing. `partnerResultField` is the response field that contains
+  // the result. `partnerPassword` is our password there, ten digits.
   partnerCopyUrl: process.env.EXPO_PUBLIC_PARTNER_COPY_URL ?? `${apiUrl}/partner/copy`,
   partnerResultField: process.env.EXPO_PUBLIC_PARTNER_RESULT_FIELD ?? 'result',
   partnerPassword: process.env.EXPO_PUBLIC_PARTNER_PASSWORD ?? '0000000000',
 
-  // Payments by card end on a page of this domain. It is not the one that serves the client, or the
-  // pages of the cards' banks could not be told from the last one.
+  // Domain of the last page of a card payment. When the bank's page redirects to this domain, the app knows
+  // that the payment has ended. Must differ from the client's own domain.
+  // The payment gateway also requires an email address of the customer. The app builds this address from the
+  // phone number and this domain.
   paymentDomain: process.env.EXPO_PUBLIC_PAYMENT_DOMAIN ?? 'payments.example',
 
-  // The firm's accounts that take bank transfers, and its VAT number.
+  // The company's bank accounts for wire transfers, and its VAT number.
   wireTransferBanks: {
     ALRAJHI: {
       accountNumber: process.env.EXPO_PUBLIC_ALRAJHI_ACCOUNT ?? '608010000001',
@@ -92,7 +94,7 @@ export const settings = {
   },
   firmTaxNumber: process.env.EXPO_PUBLIC_FIRM_TAX_NUMBER ?? '300000000000003',
 
-  // Where a user finds help or writes to us.
+  // Support contacts and help pages.
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@localhost',
   paidWhatsappSupport: process.env.EXPO_PUBLIC_PAID_WHATSAPP_SUPPORT ?? `${help}/paid-support`,
   regaHelpUrl: process.env.EXPO_PUBLIC_REGA_HELP_URL ?? `${help}/licensed-listings`,
@@ -101,24 +103,25 @@ export const settings = {
   rnplOwnerHelpUrl: process.env.EXPO_PUBLIC_RNPL_OWNER_HELP_URL ?? `${help}/rent-now-pay-later-owners`,
   rnplUserHelpUrl: process.env.EXPO_PUBLIC_RNPL_USER_HELP_URL ?? `${help}/rent-now-pay-later-tenants`,
 
-  // Shows documents as pages: the site under whose "/viewerng/viewer" it answers.
+  // Site of the document viewer. The viewer has the path "/viewerng/viewer" there.
   documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? appUrl,
 
-  // WhatsApp's click-to-chat address, and the mobile operator whose shops are looked up.
+  // WhatsApp's site for starting a chat from a link, and the mobile operator's site with its list of stores.
   whatsappUrl: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me',
   mobileOperatorUrl: process.env.EXPO_PUBLIC_MOBILE_OPERATOR_URL ?? `${appUrl}/mobile-operator`,
 
-  // The domain of the one provider whose 3D tours a listing may link to; none without it.
+  // Listings may link to 3D tours on this domain only. No tours are allowed if it is empty.
   virtualTourDomain:
     process.env.EXPO_PUBLIC_VIRTUAL_TOUR_DOMAIN ?? defaultOrigin.replace(/^https?:\/\/|:\d+$/g, ''),
 
-  // What the text of a scanned code contains when it leads to a listing.
+  // Part of every listing URL. Scanning a QR code that contains this text opens the listing.
   listingLinkMarker:
     process.env.EXPO_PUBLIC_LISTING_LINK_MARKER ?? `${appUrl.replace(/^https?:\/\//, '')}/ad`,
-  // Ten digits: searched as a number, they show the feed's button on the map.
+  // Ten digits. Entering this number in the search adds a button to the map. The button opens the listings
+  // that are recommended for this device, with debug info.
   feedAccessCode: process.env.EXPO_PUBLIC_FEED_ACCESS_CODE ?? '',
 
-  // Pages of the maker, the regulator and the store.
+  // Web pages of the company, the regulator, and the app store.
   blogUrl: process.env.EXPO_PUBLIC_BLOG_URL ?? `${appUrl}/blog`,
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? `${appUrl}/terms`,
   vatUrl: process.env.EXPO_PUBLIC_VAT_URL ?? `${appUrl}/vat.pdf`,
@@ -128,7 +131,7 @@ export const settings = {
   groupHousingUrl: process.env.EXPO_PUBLIC_GROUP_HOUSING_URL ?? `${appUrl}/group-housing`,
   bmlRegaUrl: process.env.EXPO_PUBLIC_BML_REGA_URL ?? `${appUrl}/regulator/registration`,
   falLicenseUrl: process.env.EXPO_PUBLIC_FAL_LICENSE_URL ?? `${appUrl}/regulator/license`,
-  // Shows the place that its query names as `q=latitude,longitude`.
+  // Map site that shows a location given as `q=latitude,longitude`.
   mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL ?? 'https://maps.google.com/',
   googlePlayUrl: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? `${appUrl}/store`,
   snapchatUrl: process.env.EXPO_PUBLIC_SNAPCHAT_URL ?? `${appUrl}/social/snapchat`,

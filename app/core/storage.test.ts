@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
 import { appConfig, setupConfig } from './config';
 import { captureException } from './crashReporting';
-import { aText, listOf } from './shapes';
-import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from './storage';
+import { createListParser, parseString } from './parsers';
+import { defineStorageKey, getFromStorage, multiRemoveFromStorage, setInStorage } from './storage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('./crashReporting', () => ({ captureException: jest.fn() }));
@@ -19,21 +19,21 @@ jest.mock('@/platform/storage', () => {
   };
 });
 
-const words = storageKey('words', listOf(aText), []);
+const words = defineStorageKey('words', createListParser(parseString), []);
 
 test.each([
-  ['what was written', '["a", ""]', ['a', '']],
-  ['the sound part of it', '["a", 5, null]', ['a']],
-  ['nothing for null', 'null', []],
-  ['nothing for another shape', '{}', []],
-  ['nothing for half a text', '["a", "b', []],
+  ['a stored list', '["a", ""]', ['a', '']],
+  ['the valid items of a list', '["a", 5, null]', ['a']],
+  ['an empty list for null', 'null', []],
+  ['an empty list for data of another type', '{}', []],
+  ['an empty list for incomplete JSON', '["a", "b', []],
 ])('reads %s', async (_, stored, expected) => {
   await storage.setItem('words', stored);
   expect(await getFromStorage(words)).toEqual(expected);
 });
 
 test('keeps values as JSON until they are removed', async () => {
-  const language = storageKey('last_language', aText, 'ar');
+  const language = defineStorageKey('last_language', parseString, 'ar');
   await setInStorage(language, 'en');
   expect(await storage.getItem('last_language')).toBe('"en"');
   expect(await getFromStorage(language)).toBe('en');
@@ -41,7 +41,7 @@ test('keeps values as JSON until they are removed', async () => {
   expect(await getFromStorage(language)).toBe('ar');
 });
 
-test('a broken store is reported and never thrown; what it did not take holds for this run', async () => {
+test('reports storage errors without throwing, and keeps unsaved values in memory', async () => {
   const broken = new Error('full');
   for (const call of [storage.getItem, storage.setItem, storage.removeItems]) {
     jest.mocked(call as () => Promise<void>).mockRejectedValueOnce(broken);
@@ -57,7 +57,7 @@ test('a broken store is reported and never thrown; what it did not take holds fo
   ]);
 });
 
-test('the device token is made once and kept', async () => {
+test('creates the device token once and keeps it', async () => {
   await setupConfig();
   const token = appConfig.tokens.device;
   expect(token).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);

@@ -1,53 +1,53 @@
 import { storage } from '@/platform/storage';
 import { captureException } from './crashReporting';
-import type { Shape } from './shapes';
+import type { Parser } from './parsers';
 
 /**
- * What lies in storage may be damaged, or written by another version: each key says what it takes,
- * and what holds in place of all else.
+ * A key of the device storage. Stored data may be damaged or written by another version of the app: `parse`
+ * checks the data, and `fallback` replaces invalid data.
  */
 export interface StorageKey<Value> {
   name: string;
-  shape: Shape<Value>;
+  parse: Parser<Value>;
   fallback: Value;
 }
 
-export const storageKey = <Value>(
+export const defineStorageKey = <Value>(
   name: string,
-  shape: Shape<Value>,
+  parse: Parser<Value>,
   fallback: NoInfer<Value>,
-): StorageKey<Value> => ({ name, shape, fallback });
+): StorageKey<Value> => ({ name, parse, fallback });
 
-// What a full device did not take holds until the app ends.
-const unsaved = new Map<string, string>();
+// Values that couldn't be stored because the device is full. They are kept in memory until the app is closed.
+const unsavedTexts = new Map<string, string>();
 
-function parse(text: string | null): unknown {
+function parseStoredText(text: string | null): unknown {
   try {
     return JSON.parse(text ?? 'null');
   } catch {
-    // Not written by us: the text itself is the value.
+    // Not JSON, so the app didn't write this value. Use the text itself.
     return text;
   }
 }
 
-export async function getFromStorage<Value>({ name, shape, fallback }: StorageKey<Value>): Promise<Value> {
+export async function getFromStorage<Value>({ name, parse, fallback }: StorageKey<Value>): Promise<Value> {
   try {
-    return shape(parse(unsaved.get(name) ?? (await storage.getItem(name)))) ?? fallback;
+    return parse(parseStoredText(unsavedTexts.get(name) ?? (await storage.getItem(name)))) ?? fallback;
   } catch (error) {
     captureException(error, { storage: name });
     return fallback;
   }
 }
 
-/** Whether the device took it. */
+/** Stores the value. Returns whether the device has saved it. */
 export async function setInStorage<Value>({ name }: StorageKey<Value>, value: NoInfer<Value>) {
   const text = JSON.stringify(value ?? null);
   try {
     await storage.setItem(name, text);
-    unsaved.delete(name);
+    unsavedTexts.delete(name);
     return true;
   } catch (error) {
-    unsaved.set(name, text);
+    unsavedTexts.set(name, text);
     captureException(error, { storage: name });
     return false;
   }
@@ -55,7 +55,7 @@ export async function setInStorage<Value>({ name }: StorageKey<Value>, value: No
 
 export async function multiRemoveFromStorage(keys: Pick<StorageKey<unknown>, 'name'>[]) {
   const names = keys.map(({ name }) => name);
-  for (const name of names) unsaved.delete(name);
+  for (const name of names) unsavedTexts.delete(name);
   try {
     await storage.removeItems(names);
     return true;

@@ -1,7 +1,7 @@
 import type { Action, Store, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
-// Each slice adds its part through `declare global`, as the routes do.
+// Each Redux slice adds its state to `AppState`.
 declare global {
   interface AppState {}
 }
@@ -9,7 +9,7 @@ declare global {
 export type AppDispatch = ThunkDispatch<AppState, undefined, UnknownAction>;
 export type AppStore = Omit<Store<AppState, Action>, 'dispatch'> & { dispatch: AppDispatch };
 
-/** The one store, put together and handed in by the shell. */
+/** The app's Redux store. `app/shell` creates it at startup. */
 export let appStore: AppStore;
 
 export function setAppStore(store: AppStore) {

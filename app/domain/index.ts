@@ -30,8 +30,8 @@ export * from './records/rentPeriods';
 export type * from './records/user';
 export * from './search/conditions';
 export {
-  fitsSearchField,
   getSearchFields,
+  isValidSearchValue,
   type SearchField,
   type SearchFieldKey,
   searchFields,

@@ -6,24 +6,24 @@ import { Provider } from 'react-redux';
 import { captureException, SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { BankPages } from '@/app/screens/Payments';
-import { deleteOldMedia } from '@/app/state';
+import { BankConfirmationPages } from '@/app/screens/Payments';
+import { deleteLeftoverMedia } from '@/app/state';
 import { messenger } from '@/platform/messenger';
 import { GestureRoot } from '@/platform/root';
 import { hideSplash } from '@/platform/splash';
 import { DialogProvider, KitRoot, TarvikToastProvider } from '@/ui-kit';
 import { BottomTab } from './bottomTab/BottomTab';
-import { connectLayers } from './connectLayers';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorHandlingScreen } from './ErrorHandlingScreen';
 import { StackNavigator } from './navigation/StackNavigator';
+import { registerAppCallbacks } from './registerAppCallbacks';
 import { Startup } from './startup/Startup';
 import { setupCriticalConfig } from './startup/setup';
 import { createAppStore } from './store';
 
 const appStore = createAppStore();
-connectLayers();
-deleteOldMedia().catch(captureException);
+registerAppCallbacks();
+deleteLeftoverMedia().catch(captureException);
 
 export function App() {
   const [isSetUp, setIsSetUp] = useState(false);
@@ -41,13 +41,13 @@ export function App() {
     return () => subscription.remove();
   }, []);
 
-  // Until then neither a text nor a request would be in the user's language.
+  // Wait for the setup: texts and requests need the user's language.
   if (!isSetUp) return null;
   return (
     <ErrorBoundary fallback={<ErrorHandlingScreen />}>
       <GestureRoot>
         <QueryClientProvider client={queryClient}>
-          {/* The pages are white on a dark phone too. */}
+          {/* Dark icons, because screens are white even in dark mode. */}
           <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
           <Provider store={appStore}>
             <KitRoot>
@@ -57,10 +57,10 @@ export function App() {
                 documentTitle={{ enabled: false }}
                 onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}
               >
-                <BankPages>
+                <BankConfirmationPages>
                   <StackNavigator />
                   <BottomTab />
-                </BankPages>
+                </BankConfirmationPages>
                 <Startup />
               </NavigationContainer>
               <TarvikToastProvider />

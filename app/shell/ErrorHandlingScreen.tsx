@@ -6,7 +6,7 @@ import { bg, colors, getSize, TarvikButton, TarvikText } from '@/ui-kit';
 
 const illustration = getSize(72, 72);
 
-/** Drawn when everything else has failed: it relies on no store, no query cache and no navigation. */
+/** Shown after a crash. Must not use the Redux store, the query cache, or navigation, which may be broken. */
 export function ErrorHandlingScreen() {
   return (
     <View style={[styles.screen, bg.green_5]}>

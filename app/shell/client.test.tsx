@@ -7,25 +7,25 @@ import { appStore } from '@/app/core/store';
 import { openChat, setText } from '@/app/state';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
-import { startClient } from '@/testing/client';
 import { returnToApp } from '@/testing/clock';
-import { decideWhenAsked } from '@/testing/device/permissions';
-import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { answerPermissionRequests } from '@/testing/device/permissions';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { enterText, goBack, navigate, tap } from '@/testing/userActions';
 import { navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
 
-test('the client starts and finds its listings', async () => {
-  const left = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
-  for (const name of left) await storage.setItem(name, '{"name":"Sara"}');
-  await startClient();
-  // Service providers bear names, homes their price.
+test('the app starts and shows listings on the map', async () => {
+  const obsoleteKeys = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
+  for (const name of obsoleteKeys) await storage.setItem(name, '{"name":"Sara"}');
+  await renderApp();
+  // Markers of listings show a price. Markers of service providers show a name.
   expect((await screen.findAllByRole('button', { name: /^[\d.]+ ألف$/ })).length).toBeGreaterThan(10);
-  // An earlier version's, which nothing reads any more.
-  expect(await Promise.all(left.map(storage.getItem))).toEqual([null, null, null]);
+  // At startup, the app deletes forms that earlier versions left in storage.
+  expect(await Promise.all(obsoleteKeys.map(storage.getItem))).toEqual([null, null, null]);
 });
 
-test('from the map over the list to a home, which is kept after signing in', async () => {
-  await startClient();
+test('a guest opens a listing from the list, signs in, and adds it to the favorites', async () => {
+  await renderApp();
   await tap('show_list');
   const [price] = await screen.findAllByText(/ريال/);
   fireEvent.press(price as never);
@@ -33,8 +33,8 @@ test('from the map over the list to a home, which is kept after signing in', asy
   const id = Number(number.props.children);
 
   await tap('favorites');
-  await enter('hint_phone', '0500000001');
-  await enter('hint_password', 'seeker123');
+  await enterText('hint_phone', '0500000001');
+  await enterText('hint_password', 'seeker123');
   await tap('login');
   expect(await screen.findByText(strings('login_successfully'))).toBeTruthy();
   await tap('favorites');
@@ -45,8 +45,8 @@ test('from the map over the list to a home, which is kept after signing in', asy
   expect(await screen.findByRole('tab', { name: strings('for_sale') })).toBeTruthy();
 });
 
-test('a link to another home leads on from the surroundings of the first', async () => {
-  await startClient();
+test('a link opens another listing while the map of the first listing is open', async () => {
+  await renderApp();
   const [first, second] = server.world.listings.keys();
   for (const listingId of [first, second]) {
     act(() => openFromOutside(() => openOnTop('ListingScreen', { listingId })));
@@ -55,8 +55,8 @@ test('a link to another home leads on from the surroundings of the first', async
   }
 });
 
-test('a host’s link counts again when its guest is back from another home', async () => {
-  await startClient();
+test('a host’s referral code applies again when the user returns from another listing', async () => {
+  await renderApp();
   const [first, second] = server.world.listings.keys();
   const code = () => appStore.getState().general.referralCode;
   act(() => openFromOutside(() => openOnTop('ListingScreen', { listingId: first, referralCode: 'R7' })));
@@ -67,17 +67,17 @@ test('a host’s link counts again when its guest is back from another home', as
   await waitFor(() => expect(code()).toBe('R7'));
 });
 
-test('an owner’s open requests for licenses are fetched once, for the map and its notes', async () => {
-  await startClient({ as: 'owner' });
+test('the app fetches an owner’s license requests only once at startup', async () => {
+  await renderApp({ as: 'owner' });
   await screen.findByRole('button', { name: /ترخيص إعلانك/ });
   expect(await server.requests('LicensingRequests.getLicensingRequests')).toHaveLength(1);
 });
 
-test('what is being typed is there again after a link to the map', async () => {
+test('a screen keeps its unsaved input when a link opens the map', async () => {
   const address = 'https://licenses.example/1200010003';
-  await startClient({ as: 'owner' });
+  await renderApp({ as: 'owner' });
   act(() => navigate('BMLVerificationScreen'));
-  await enter('add_license_link', address);
+  await enterText('add_license_link', address);
   act(() => openFromOutside(() => openOnTop('MapScreen')));
   goBack();
   expect(await screen.findByLabelText(strings('add_license_link'))).toHaveProp('value', address);
@@ -88,20 +88,20 @@ const messageToOwner = () => {
   return { messageId: '1', data: { msg_id: `${seeker.user_id}-${owner.user_id}` } };
 };
 
-test('a link, and then a message, open the app that the way back has closed', async () => {
+test('a link and a push message open their screens after the back button has closed the app', async () => {
   const [listing] = server.world.listings.keys();
-  const openAgain = async (ask: jest.Mock, opening: unknown) => {
+  const openAgain = async (getInitialValue: jest.Mock, value: unknown) => {
     screen.unmount();
-    let tell = (_: unknown) => {};
-    ask.mockReturnValueOnce(new Promise((resolve) => (tell = resolve)));
-    await startClient({ as: 'owner' });
-    tell(opening);
+    let resolveInitialValue = (_: unknown) => {};
+    getInitialValue.mockReturnValueOnce(new Promise((resolve) => (resolveInitialValue = resolve)));
+    await renderApp({ as: 'owner' });
+    resolveInitialValue(value);
   };
-  await startClient({ as: 'owner' });
+  await renderApp({ as: 'owner' });
 
   await openAgain(jest.mocked(Linking.getInitialURL), `tarviksa://ad/${listing}`);
   expect(await screen.findByText(String(listing))).toBeTruthy();
-  // The token may take as long as it likes.
+  // The push token never arrives. The message must open anyway.
   jest.mocked(getToken).mockReturnValue(new Promise(() => undefined));
   await openAgain(jest.mocked(getInitialNotification), messageToOwner());
   expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
@@ -109,10 +109,10 @@ test('a link, and then a message, open the app that the way back has closed', as
   screen.unmount();
 });
 
-test('a message opens the app once notifications were allowed in the settings', async () => {
+test('a push message opens its chat after the user has allowed notifications in the settings', async () => {
   jest.mocked(hasPermission).mockResolvedValue(0);
-  decideWhenAsked({ POST_NOTIFICATIONS: false });
-  await startClient({ as: 'owner' });
+  answerPermissionRequests({ POST_NOTIFICATIONS: false });
+  await renderApp({ as: 'owner' });
   await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
   const message = { ...messageToOwner(), messageId: '2' };
   jest.mocked(getInitialNotification).mockResolvedValueOnce(message as never);
@@ -122,18 +122,18 @@ test('a message opens the app once notifications were allowed in the settings', 
   screen.unmount();
 });
 
-test('what is being written to somebody stays when their message is opened', async () => {
-  await startClient({ as: 'owner' });
+test('the chat keeps the unsent text when a push message of the same chat is opened', async () => {
+  await renderApp({ as: 'owner' });
   await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
   await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
-  await enter('hint_enter_message', 'The flat is');
+  await enterText('hint_enter_message', 'The flat is');
   await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
   expect(screen.getByLabelText(strings('hint_enter_message'))).toHaveProp('value', 'The flat is');
   screen.unmount();
 });
 
-test('a message that opens late takes over no conversation in which somebody writes', async () => {
-  await startClient({ as: 'owner' });
+test('a push message that opens late does not replace a chat in which the user is typing', async () => {
+  await renderApp({ as: 'owner' });
   await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
   await act(async () => {
     let late = navigateToChatScreenIfMsgIdIncluded(messageToOwner());
@@ -147,7 +147,7 @@ test('a message that opens late takes over no conversation in which somebody wri
   screen.unmount();
 });
 
-test('a message is told of, and stays unread, while a page lies over its conversation', async () => {
+test('a new message shows a toast and stays unread while another screen covers its chat', async () => {
   const listeners = new Set<(message: never) => void>();
   jest.mocked(onMessage).mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -155,7 +155,7 @@ test('a message is told of, and stays unread, while a page lies over its convers
   });
   const { messageId, data } = messageToOwner();
   const message = { messageId, data, notification: { body: 'are you there?' } };
-  await startClient({ as: 'owner' });
+  await renderApp({ as: 'owner' });
   await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
   await act(() => navigateToChatScreenIfMsgIdIncluded(message));
   await waitFor(() => expect(appStore.getState().chat.offset).toBeDefined());

@@ -6,9 +6,9 @@ import { getProjectDetail } from '@/app/api/projects';
 import {
   type GlobalModalType,
   type ModalParams,
+  type ModalWithParams,
   navigate,
   navigationRef,
-  type OpenedModal,
   openFromOutside,
   type RouteName,
   type RouteParams,
@@ -16,13 +16,13 @@ import {
 import { appStore } from '@/app/core/store';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { settle } from '@/testing/network';
+import { waitForResponses } from '@/testing/network';
+import { renderApp } from '@/testing/renderApp';
 import { type Account, server } from '@/testing/server';
 import { globalModals } from './modals/modals';
 import { screens } from './navigation/screens';
 
-// A place that needs params and has no sample here does not compile.
+// Sample params for all routes and modals that need params. A missing sample is a type error.
 type RouteSamples = {
   [Name in RouteName as undefined extends RouteParams[Name] ? never : Name]: RouteParams[Name];
 };
@@ -31,8 +31,8 @@ type ModalSamples = {
 };
 
 async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable' | 'bookable_unit') {
-  const found = [...server.world.listings.values()].find((one) => one[feature]);
-  const listing = found && (await getById(found.id));
+  const record = [...server.world.listings.values()].find((candidate) => candidate[feature]);
+  const listing = record && (await getById(record.id));
   if (!listing) throw new Error('The sample data lack such a listing');
   return listing;
 }
@@ -156,7 +156,7 @@ async function createSamples() {
     BookingConfirmationScreen: { listing: unit },
     MyBookingDetailScreen: { booking },
     MyListingsBookingDetailScreen: { booking },
-    // The owner's first one.
+    // In the sample data, 201 is the owner's first payout.
     PayoutDetailScreen: { payout_id: 201 },
     EditDailyPricingScreen: { listing: unit },
     SpecialDaysPricingScreen: { listing: unit },
@@ -264,45 +264,45 @@ interface Place {
   hasParams?: boolean;
 }
 
-async function listPlaces() {
+async function listDestinations() {
   const samples = await createSamples();
-  const places: Place[] = [];
+  const destinations: Place[] = [];
   for (const [name, route] of Object.entries(screens)) {
     const load = 'load' in route ? route.load : undefined;
     const open = (params?: object) =>
       openFromOutside(() => (navigate as (route: string, params?: object) => void)(name, params));
-    places.push({ name: `${name} without params`, load, open });
+    destinations.push({ name: `${name} without params`, load, open });
     const params = samples.routes[name];
-    if (params) places.push({ name, load, open: () => open(params), hasParams: true });
+    if (params) destinations.push({ name, load, open: () => open(params), hasParams: true });
   }
   for (const [type, { load }] of Object.entries(globalModals)) {
-    const modal = { type, params: samples.modals[type] } as OpenedModal;
-    places.push({ name: type, load, open: () => appStore.dispatch(openGlobalModal(modal)) });
+    const modal = { type, params: samples.modals[type] } as ModalWithParams;
+    destinations.push({ name: type, load, open: () => appStore.dispatch(openGlobalModal(modal)) });
   }
-  return places;
+  return destinations;
 }
 
 async function visit({ load, open, hasParams }: Place) {
   await load?.();
   act(() => open());
-  await settle();
+  await waitForResponses();
   if (screen.queryByText(strings('error_sorry'))) return 'broke';
   return hasParams && screen.queryByText(strings('error_not_found')) ? 'was not found' : undefined;
 }
 
 test.each<{ who: string; as?: Account }>([{ who: 'a guest' }, { who: 'an owner', as: 'owner' }])(
-  'every place of the app opens for $who',
+  'every screen and modal opens for $who',
   async ({ as }) => {
     const failed: string[] = [];
-    for (const place of await listPlaces()) {
-      if (!navigationRef.isReady()) await startClient({ as });
-      const fault = await visit(place);
-      if (!fault) continue;
-      failed.push(`${place.name} ${fault}`);
+    for (const destination of await listDestinations()) {
+      if (!navigationRef.isReady()) await renderApp({ as });
+      const problem = await visit(destination);
+      if (!problem) continue;
+      failed.push(`${destination.name} ${problem}`);
       cleanup();
     }
     expect(failed).toEqual([]);
   },
-  // More than a hundred places, each with all that it loads: a busy machine needs minutes.
+  // In milliseconds. The test opens more than a hundred screens, which takes minutes on a busy machine.
   900_000,
 );

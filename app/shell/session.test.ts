@@ -4,7 +4,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { addToRecentCalls, fetchUser, getPublicInfo, getRecentCalls } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
-import { dropOnSessionChange } from '@/app/core/session';
+import { neverSettleAfterSessionChange } from '@/app/core/session';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { Listing, User } from '@/app/domain';
@@ -14,13 +14,13 @@ import {
   fetchAuthState,
   fetchFavorite,
   fetchLoggedInStatus,
-  followedKey,
+  followedSimilarListingsKey,
   getPIdFromMsgId,
-  keepFavorites,
   login,
   logout,
   openGlobalModal,
   resetAuthState,
+  saveFavorites,
   setFollowedSimilarListings,
   setIsAppReady,
   tokenKey,
@@ -28,14 +28,14 @@ import {
   userKey,
 } from '@/app/state';
 import { toast } from '@/ui-kit';
-import { connectLayers } from './connectLayers';
+import { registerAppCallbacks } from './registerAppCallbacks';
 import { navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
 import { createAppStore } from './store';
 
-const mockRefuse: { handler?: (token: string) => void } = {};
+const mockAuthFailure: { handler?: (token: string) => void } = {};
 jest.mock('@/app/core/request', () => ({
   setAuthFailureHandler: (handler: (token: string) => void) => {
-    mockRefuse.handler = handler;
+    mockAuthFailure.handler = handler;
   },
 }));
 jest.mock('@/app/api/users', () => ({
@@ -44,50 +44,50 @@ jest.mock('@/app/api/users', () => ({
   setLogout: jest.fn(async () => undefined),
   getPublicInfo: jest.fn(),
 }));
-jest.mock('@/ui-kit', () => ({ toast: jest.fn(), setKitHandle: jest.fn(), colors: {} }));
+jest.mock('@/ui-kit', () => ({ toast: jest.fn(), setAppCallbacks: jest.fn(), colors: {} }));
 
 const person = (user_id: number) => ({ user_id, name: `Person ${user_id}` }) as User;
-const answer = jest.mocked(fetchUser);
+const mockedFetchUser = jest.mocked(fetchUser);
 const signedIn = () => appStore.getState().auth.user?.user_id;
 
 beforeEach(async () => {
   jest.clearAllMocks();
   createAppStore();
-  connectLayers();
+  registerAppCallbacks();
   appConfig.tokens.auth.current = null;
   await setInStorage(tokenKey, 'first');
   await setInStorage(userKey, person(1));
 });
 
-// What it keeps would hold the run open.
+// Cached queries have timers that would keep Jest running.
 afterAll(() => queryClient.clear());
 
-describe('restoring a login', () => {
-  it('shows the stored user at once and the fresh one after it', async () => {
-    let arrive: (user: User) => void = () => undefined;
-    answer.mockReturnValueOnce(
+describe('restoring a session', () => {
+  it('shows the stored user first, then the user from the server', async () => {
+    let resolveUser: (user: User) => void = () => undefined;
+    mockedFetchUser.mockReturnValueOnce(
       new Promise((resolve) => {
-        arrive = resolve;
+        resolveUser = resolve;
       }),
     );
     const done = fetchAuthState();
     await new Promise(setImmediate);
     expect(signedIn()).toBe(1);
-    arrive({ ...person(1), name: 'Renamed' });
+    resolveUser({ ...person(1), name: 'Renamed' });
     await done;
     expect(appStore.getState().auth.user?.name).toBe('Renamed');
     expect(await getFromStorage(userKey)).toMatchObject({ name: 'Renamed' });
   });
 
-  it('keeps the login when the server fails', async () => {
-    answer.mockRejectedValueOnce(new Error('500'));
+  it('keeps the session when the request for the user fails', async () => {
+    mockedFetchUser.mockRejectedValueOnce(new Error('500'));
     await fetchAuthState();
     expect(signedIn()).toBe(1);
     expect(await getFromStorage(tokenKey)).toBe('first');
   });
 
-  it('signs nobody in who has signed out meanwhile', async () => {
-    answer.mockImplementationOnce(async () => {
+  it('does not sign in a user who has signed out meanwhile', async () => {
+    mockedFetchUser.mockImplementationOnce(async () => {
       appStore.dispatch(logout());
       return person(1);
     });
@@ -97,7 +97,7 @@ describe('restoring a login', () => {
   });
 });
 
-it('takes newer records of the signed-in user only', () => {
+it('accepts updates only for the signed-in user', () => {
   appStore.dispatch(updateUser({ user: person(1) }));
   expect(signedIn()).toBeUndefined();
   appStore.dispatch(login({ token: 'second', user: person(2) }));
@@ -111,30 +111,37 @@ it.each([
   ['a new token of the same user', 'outlives', () => login({ token: 'new', user: person(1) })],
   ['another user', 'ends with', () => login({ token: 'second', user: person(2) })],
   ['a sign-out', 'ends with', logout],
-  ['a refused login', 'ends with', resetAuthState],
-])('after %s an order %s it', async (_, outcome, change) => {
-  appStore.dispatch(login({ token: 'first', user: person(1) }));
-  const settled = jest.fn();
-  dropOnSessionChange(Promise.reject(new Error('late'))).catch(settled);
-  appStore.dispatch(change() as ReturnType<typeof logout>);
-  await new Promise(setImmediate);
-  expect(settled).toHaveBeenCalledTimes(outcome === 'outlives' ? 1 : 0);
-});
+  ['a rejected token', 'ends with', resetAuthState],
+])(
+  'when the session changes because of %s, a pending request %s the old session',
+  async (_, outcome, change) => {
+    appStore.dispatch(login({ token: 'first', user: person(1) }));
+    const settled = jest.fn();
+    neverSettleAfterSessionChange(Promise.reject(new Error('late'))).catch(settled);
+    appStore.dispatch(change() as ReturnType<typeof logout>);
+    await new Promise(setImmediate);
+    expect(settled).toHaveBeenCalledTimes(outcome === 'outlives' ? 1 : 0);
+  },
+);
 
-it('signs a refused login out once, and no newer one', async () => {
+it('signs out once when the server rejects the current token, but not when it rejects an older token', async () => {
   appStore.dispatch(login({ token: 'second', user: person(2) }));
-  mockRefuse.handler?.('first');
+  mockAuthFailure.handler?.('first');
   expect(signedIn()).toBe(2);
-  mockRefuse.handler?.('second');
-  mockRefuse.handler?.('second');
+  mockAuthFailure.handler?.('second');
+  mockAuthFailure.handler?.('second');
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(signedIn()).toBeUndefined();
   expect(toast).toHaveBeenCalledTimes(1);
   expect(await getFromStorage(tokenKey)).toBe('');
 });
 
-it.each([logout, resetAuthState])('%p leaves nothing of the user in reports and files', async (signOut) => {
-  answer.mockResolvedValueOnce({ ...person(1), phone: 500000001, android_intercom_hmac: 'secret' });
+it.each([logout, resetAuthState])('%p removes the user from reports and cached files', async (signOut) => {
+  mockedFetchUser.mockResolvedValueOnce({
+    ...person(1),
+    phone: 500000001,
+    android_intercom_hmac: 'secret',
+  });
   await fetchAuthState();
   expect(await getFromStorage(userKey)).toMatchObject({ user_id: 1, android_intercom_hmac: null });
   const documents = new Directory(Paths.cache, 'documents');
@@ -147,7 +154,7 @@ it.each([logout, resetAuthState])('%p leaves nothing of the user in reports and 
   expect(documents.exists).toBe(false);
 });
 
-it('forgets what was fetched for the user and keeps what the start has set', () => {
+it('sign-out removes the user’s queries and keeps public queries and startup state', () => {
   appStore.dispatch(login({ token: 'second', user: person(2) }));
   appStore.dispatch(setIsAppReady());
   appStore.dispatch(openGlobalModal({ type: 'report-user', params: { userId: 5 } }));
@@ -159,20 +166,20 @@ it('forgets what was fetched for the user and keeps what the start has set', () 
   expect(queryClient.getQueryData(['getCities'])).toBe('everybody');
 });
 
-it('keeps favourites and followed listings for their user, also over a restart, and from others', async () => {
+it('keeps favorites and followed listings after sign-out and restart, and clears them for another user', async () => {
   const settled = () => new Promise(setImmediate);
   const lists = async () => {
     await settled();
     const { favorite, followedSimilarListings } = appStore.getState().listing;
     expect(await getFromStorage(favoritesKey)).toEqual(favorite);
-    expect(await getFromStorage(followedKey)).toEqual(followedSimilarListings);
+    expect(await getFromStorage(followedSimilarListingsKey)).toEqual(followedSimilarListings);
     return [favorite, followedSimilarListings];
   };
   const mine = [{ 5: 1700000000000 }, [6]] as const;
   appStore.dispatch(login({ token: 'first', user: person(1) }));
   await settled();
   await addToRecentCalls({ id: 7 } as Listing);
-  appStore.dispatch(keepFavorites(mine[0]));
+  appStore.dispatch(saveFavorites(mine[0]));
   appStore.dispatch(addToFollowedSimilarListing({ listingId: 6 }));
   appStore.dispatch(logout());
   expect(await lists()).toEqual(mine);
@@ -197,9 +204,9 @@ describe('a push message', () => {
     ['12-345', 345],
     ['345-12', 345],
     ['0-12', 0],
-  ])('of conversation %s is with %s', (id, partner) => expect(getPIdFromMsgId(id, 12)).toBe(partner));
+  ])('of chat %s belongs to partner %s', (id, partner) => expect(getPIdFromMsgId(id, 12)).toBe(partner));
 
-  it('opens the conversations of the signed-in user alone', async () => {
+  it('opens only conversations of the signed-in user', async () => {
     appStore.dispatch(login({ token: 'second', user: person(12) }));
     jest.mocked(getPublicInfo).mockResolvedValue(person(345));
     await open('7-345');

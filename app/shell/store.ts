@@ -5,10 +5,10 @@ import {
   chatReducer,
   filterReducer,
   generalReducer,
-  keepMapUnsorted,
-  keepOpenedListings,
   listingReducer,
   newListingReducer,
+  resetSortOnMapSearch,
+  saveOpenedListingsOnChange,
 } from '@/app/state';
 
 export function createAppStore(): AppStore {
@@ -21,11 +21,11 @@ export function createAppStore(): AppStore {
       newListing: newListingReducer,
       chat: chatReducer,
     },
-    // Slices hold records of any kind, upload handles and callbacks included.
+    // The state contains values that can't be serialized, such as callbacks, so these checks are disabled.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   }) satisfies AppStore;
   setAppStore(store);
-  keepOpenedListings(store);
-  keepMapUnsorted(store);
+  saveOpenedListingsOnChange(store);
+  resetSortOnMapSearch(store);
   return store;
 }

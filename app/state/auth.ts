@@ -1,19 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { forgetUserProperties, setUserId } from '@/app/core/analytics';
+import { clearAnalyticsUser, setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { openMapAsRoot } from '@/app/core/navigation';
-import { refetchFailed, removeUserQueries } from '@/app/core/queryClient';
-import { getExpiredUser, notifySessionChange, setExpiredUser } from '@/app/core/session';
-import { aNumber, aText, orNull, recordWith } from '@/app/core/shapes';
-import { setInStorage, storageKey } from '@/app/core/storage';
+import { createNullableParser, createObjectParser, parseNumber, parseString } from '@/app/core/parsers';
+import { refetchFailedQueries, removeUserQueries } from '@/app/core/queryClient';
+import { getExpiredUserId, notifySessionChange, setExpiredUserAndNotify } from '@/app/core/session';
+import { defineStorageKey, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { deleteDocuments } from '@/platform/files';
-import { claimDrafts } from './drafts';
-import { endOnServer } from './formerLogins';
-import { claimListings } from './listing';
+import { deleteDownloadedDocuments } from '@/platform/files';
+import { clearDraftsOfOtherUser } from './drafts';
+import { clearFavoritesAndHistoryOfOtherUser } from './listing';
 import { intercomLogout } from './messenger';
+import { signOutOnServer } from './pendingSignOuts';
 import { loggedOut } from './signOut';
 
 export interface AuthState {
@@ -26,30 +26,34 @@ declare global {
   }
 }
 
-export const tokenKey = storageKey('token', aText, '');
-const someText = orNull(aText);
-const someNumber = orNull(aNumber);
-// What pages write of their user.
-const aUser = recordWith<User>({
-  user_id: aNumber,
-  phone: someNumber,
-  name: someText,
-  img: someText,
-  about: someText,
-  email: someText,
-  iban: someText,
-  vat_number: someText,
-  bml_license_number: someText,
-  points_balance: someNumber,
+export const tokenKey = defineStorageKey('token', parseString, '');
+const parseNullableString = createNullableParser(parseString);
+const parseNullableNumber = createNullableParser(parseNumber);
+// Validates the stored user. Only fields that screens display or edit are checked.
+const parseUser = createObjectParser<User>({
+  user_id: parseNumber,
+  phone: parseNullableNumber,
+  name: parseNullableString,
+  img: parseNullableString,
+  about: parseNullableString,
+  email: parseNullableString,
+  iban: parseNullableString,
+  vat_number: parseNullableString,
+  bml_license_number: parseNullableString,
+  points_balance: parseNullableNumber,
 });
-export const userKey = storageKey<User | ''>('localUserCache', aUser, '');
+export const userKey = defineStorageKey<User | ''>('localUserCache', parseUser, '');
 
-/** The next start shows this user at once. What proves them to the messenger stays out of it. */
-export const keepUser = (user: User) => setInStorage(userKey, { ...user, android_intercom_hmac: null });
+/**
+ * Stores the signed-in user, so that the next app start can show the user immediately. Omits
+ * `android_intercom_hmac`, the secret that identifies the user to the support chat.
+ */
+export const saveUserToStorage = (user: User) =>
+  setInStorage(userKey, { ...user, android_intercom_hmac: null });
 
 const initialState: AuthState = { user: null };
-// Milliseconds until the drawers over the pages are gone.
-const CLOSING = 50;
+// Time for open drawers to close, in milliseconds.
+const DRAWER_CLOSE_TIME = 50;
 
 const slice = createSlice({
   name: 'auth',
@@ -67,14 +71,14 @@ const slice = createSlice({
 
 export const authReducer = slice.reducer;
 
-/** The pages that wait for a user whose login has run out are for nobody else. */
-function endWaiting(userId: number) {
+/** Discards the open screens of a user whose session expired, if a different user signs in. */
+function discardScreensOfExpiredUser(userId: number) {
   return (dispatch: AppDispatch) => {
-    const former = getExpiredUser();
-    setExpiredUser(undefined);
-    if (!former || former === userId) return;
+    const expiredUserId = getExpiredUserId();
+    setExpiredUserAndNotify(undefined);
+    if (!expiredUserId || expiredUserId === userId) return;
     openMapAsRoot();
-    removeUserQueries(former);
+    removeUserQueries(expiredUserId);
     dispatch(loggedOut());
   };
 }
@@ -82,38 +86,39 @@ function endWaiting(userId: number) {
 export function login({ token, user }: { token: string; user: User }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const { tokens } = appConfig;
-    const isBack = getExpiredUser() === user.user_id;
-    dispatch(endWaiting(user.user_id));
-    // A stored login whose user is still on the way is no new one either.
+    const isReturningUser = getExpiredUserId() === user.user_id;
+    dispatch(discardScreensOfExpiredUser(user.user_id));
+    // Don't report a session change when the app restores the stored session at startup. In this case, the
+    // token is already set, and only the user is missing.
     if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current)
       notifySessionChange();
     tokens.auth.current = token;
     setInStorage(tokenKey, token);
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
-    dispatch(claimListings(user.user_id));
-    dispatch(claimDrafts(user.user_id));
-    if (isBack) refetchFailed();
+    dispatch(clearFavoritesAndHistoryOfOtherUser(user.user_id));
+    dispatch(clearDraftsOfOtherUser(user.user_id));
+    if (isReturningUser) refetchFailedQueries();
   };
 }
 
 /**
- * The server has given the signed-in user another login. It takes the place of the old one: as a
- * guest in between they would lose what they have begun. Their own record may hold more than `user`.
+ * Replaces the token of the signed-in user. Doesn't sign out in between, because that would discard
+ * unfinished work. `user` may contain only some fields, so it is merged into the current user.
  */
-export function replaceLogin({ token, user }: { token: string; user: Partial<User> }) {
+export function replaceTokenAndMergeUser({ token, user }: { token: string; user: Partial<User> }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
-    const former = appConfig.tokens.auth.current;
-    const known = getState().auth.user;
-    if (!former || !known) return;
-    const record = { ...known, ...user };
-    dispatch(login({ token, user: record }));
-    keepUser(record);
-    endOnServer(former);
+    const oldToken = appConfig.tokens.auth.current;
+    const currentUser = getState().auth.user;
+    if (!oldToken || !currentUser) return;
+    const mergedUser = { ...currentUser, ...user };
+    dispatch(login({ token, user: mergedUser }));
+    saveUserToStorage(mergedUser);
+    signOutOnServer(oldToken);
   };
 }
 
-/** A newer record of the signed-in user. Another user's is refused, however late it comes. */
+/** Updates the signed-in user. Ignores data of any other user, for example from a late response. */
 export function updateUser({ user }: { user: User }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     if (user.user_id !== getState().auth.user?.user_id) return;
@@ -122,23 +127,24 @@ export function updateUser({ user }: { user: User }) {
   };
 }
 
-/** For operations that answer with the user's record, or without it. */
+/** Updates the signed-in user from a response. Does nothing if the response contains no user. */
 export const fetchLoggedInStatus =
   ({ user }: { user?: User | null }) =>
   (dispatch: AppDispatch) => {
     if (user) dispatch(updateUser({ user }));
   };
 
-function forgetLogin(userId: number | undefined) {
+function clearSessionData(userId: number | undefined) {
   return (dispatch: AppDispatch) => {
     setInStorage(tokenKey, '');
     setInStorage(userKey, '');
     appConfig.tokens.auth.current = null;
     intercomLogout();
-    forgetUserProperties();
-    deleteDocuments().catch(noop);
-    // What they have begun waits for them, and for nobody else.
-    if (userId) dispatch(claimDrafts(userId));
+    clearAnalyticsUser();
+    deleteDownloadedDocuments().catch(noop);
+    // Keep the user's listing drafts for their next sign-in. If another user signs in, the drafts are
+    // deleted.
+    if (userId) dispatch(clearDraftsOfOtherUser(userId));
   };
 }
 
@@ -146,27 +152,28 @@ export function logout() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     notifySessionChange();
     const token = appConfig.tokens.auth.current;
-    if (token) endOnServer(token);
+    if (token) signOutOnServer(token);
     const userId = getState().auth.user?.user_id;
-    dispatch(forgetLogin(userId));
+    dispatch(clearSessionData(userId));
     if (userId) removeUserQueries(userId);
     dispatch(loggedOut());
   };
 }
 
 /**
- * The server refused the login, which has run out. The user is a guest from now on, but their pages
- * wait for them to sign in again.
+ * Ends a session that the server rejected as expired. The user becomes a guest, but their open screens are
+ * kept until they sign in again.
  */
 export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     notifySessionChange();
     const userId = getState().auth.user?.user_id;
-    setExpiredUser(userId);
-    dispatch(forgetLogin(userId));
-    // What lies over their pages closes first: once a page is frozen, nothing does.
+    setExpiredUserAndNotify(userId);
+    dispatch(clearSessionData(userId));
+    // Wait until open drawers have closed before removing the user from the store. Without a user, the screen
+    // is frozen, and its drawers can't close anymore.
     setTimeout(() => {
       if (!appConfig.tokens.auth.current) dispatch(slice.actions.userForgotten());
-    }, CLOSING);
+    }, DRAWER_CLOSE_TIME);
   };
 }

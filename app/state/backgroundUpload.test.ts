@@ -19,30 +19,30 @@ const signed = (file_name: string) => {
   return new Response(JSON.stringify({ data }));
 };
 const progressOf = (path: string) => appStore.getState().general.backgroundUploads[path]?.progress;
-let asked: Promise<string>[] = [];
+let requestedUrls: Promise<string>[] = [];
 const nextTurn = () => new Promise(setImmediate);
-/** What the uploader reports of its upload number `order`. */
-const report = (order: number, event: UploadEvent) =>
-  jest.mocked(uploads.start).mock.calls[order]?.[1](event);
+/** Simulates an event of the upload with the given index. */
+const report = (index: number, event: UploadEvent) =>
+  jest.mocked(uploads.start).mock.calls[index]?.[1](event);
 
 beforeEach(() => {
   jest.clearAllMocks();
   globalThis.fetch = fetchMock.mockReset();
   for (const name of ['one.mp4', 'two.mp4']) fetchMock.mockResolvedValueOnce(signed(name));
   let id = 0;
-  asked = [];
+  requestedUrls = [];
   jest.mocked(uploads.start).mockImplementation(({ getUrl }, listener) => {
     const url = getUrl();
     url.catch((error) => listener({ type: 'error', error }));
-    asked.push(url);
+    requestedUrls.push(url);
     return String(id++);
   });
   const reducer = { general: generalReducer, auth: authReducer };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
 });
 
-it('sends a file once, however often it is asked for, and once more when it is freed', async () => {
-  const sent = backgroundUpload(video);
+it('uploads a file only once, and again after its upload was cancelled', async () => {
+  const fileName = backgroundUpload(video);
   await expect(backgroundUpload(video)).resolves.toBeUndefined();
   await nextTurn();
   report(0, { type: 'progress', percent: 50 });
@@ -50,17 +50,20 @@ it('sends a file once, however often it is asked for, and once more when it is f
   appStore.dispatch(loggedOut());
   expect(progressOf(video.path)).toBe(0.5);
   report(0, { type: 'completed', status: 200 });
-  await expect(sent).resolves.toBe('one.mp4');
+  await expect(fileName).resolves.toBe('one.mp4');
   expect(progressOf(video.path)).toBe(1);
 
   await expect(backgroundUpload(video)).resolves.toBeUndefined();
   await cancelBackgroundUpload(video.path);
   backgroundUpload(video);
   await nextTurn();
-  await expect(Promise.all(asked)).resolves.toEqual(['https://store/one.mp4', 'https://store/two.mp4']);
+  await expect(Promise.all(requestedUrls)).resolves.toEqual([
+    'https://store/one.mp4',
+    'https://store/two.mp4',
+  ]);
 });
 
-it('lets no word of a cancelled upload touch the one that follows it', async () => {
+it('ignores late events of a cancelled upload', async () => {
   backgroundUpload(video);
   await nextTurn();
   await cancelBackgroundUpload(video.path);
@@ -71,11 +74,11 @@ it('lets no word of a cancelled upload touch the one that follows it', async () 
   await expect(second).resolves.toBe('two.mp4');
 });
 
-it('fails, says so, and can be tried again', async () => {
-  const sent = backgroundUpload(video);
+it('shows an error if an upload fails, and allows another attempt', async () => {
+  const fileName = backgroundUpload(video);
   await nextTurn();
   report(0, { type: 'error', error: new Error('403') });
-  await expect(sent).rejects.toThrow('403');
+  await expect(fileName).rejects.toThrow('403');
   expect(progressOf(video.path)).toBeUndefined();
   fetchMock.mockReset().mockRejectedValue(new Error('offline'));
   await expect(backgroundUpload(video)).rejects.toThrow('offline');
@@ -84,22 +87,22 @@ it('fails, says so, and can be tried again', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-it('leaves the news of a failure to the notification, where the user lets it come', async () => {
+it('shows no toast for a failed upload if a system notification reports the failure', async () => {
   jest.mocked(uploads.notifies).mockReturnValueOnce(true);
-  const sent = backgroundUpload(video);
+  const fileName = backgroundUpload(video);
   await nextTurn();
   report(0, { type: 'error', error: new Error('403') });
-  await expect(sent).rejects.toThrow('403');
+  await expect(fileName).rejects.toThrow('403');
   expect(toast).not.toHaveBeenCalled();
 });
 
-it('takes the name and the address of the last try, and none for the next user', async () => {
-  const sent = backgroundUpload(video);
+it('returns the file name of the last attempt, and requests no URL after the user has changed', async () => {
+  const fileName = backgroundUpload(video);
   await nextTurn();
   const getUrl = jest.mocked(uploads.start).mock.lastCall?.[0].getUrl;
   await expect(getUrl?.()).resolves.toBe('https://store/two.mp4');
   report(0, { type: 'completed', status: 200 });
-  await expect(sent).resolves.toBe('two.mp4');
+  await expect(fileName).resolves.toBe('two.mp4');
   appStore.dispatch({ type: 'auth/userChanged', payload: { user_id: 2 } });
   await expect(getUrl?.()).rejects.toThrow('login');
   expect(fetchMock).toHaveBeenCalledTimes(2);

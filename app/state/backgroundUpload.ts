@@ -2,22 +2,27 @@ import { appConfig } from '@/app/core/config';
 import { defaultHeaders } from '@/app/core/request';
 import { SessionChangedError } from '@/app/core/session';
 import { appStore, useAppSelector } from '@/app/core/store';
-import { getFileInfo, getUploadObjectSignedUrl, refuseFile, type SignedUrlOptions } from '@/app/core/upload';
+import {
+  getFileInfo,
+  getUploadObjectSignedUrl,
+  type SignedUrlOptions,
+  showUnsupportedFileToast,
+} from '@/app/core/upload';
 import { strings } from '@/app/texts';
 import { type UploadNotification, type UploadOptions, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProgress } from './general';
 
-interface Chosen {
+interface FileToUpload {
   path: string;
   folder: SignedUrlOptions['folder'];
-  /** By default the type that the path's ending stands for. */
+  /** Defaults to the type of the file extension. */
   mimeType?: string;
-  /** Whether a failure still matters. */
+  /** Returns whether to show an error if the upload fails. By default, errors are always shown. */
   isWanted?: () => boolean;
 }
 
-const uploadOf = (path: string) => appStore.getState().general.backgroundUploads[path];
+const getUploadState = (path: string) => appStore.getState().general.backgroundUploads[path];
 const currentUser = () => appStore.getState().auth.user?.user_id;
 
 const notification = (): UploadNotification => ({
@@ -31,14 +36,14 @@ const notification = (): UploadNotification => ({
   onCancelledMessage: strings('uploading_cancel_message'),
 });
 
-/** Never ends when it is cancelled. */
+/** Uploads the file. The promise never settles if the upload is cancelled. */
 const send = (getUrl: UploadOptions['getUrl'], path: string, contentType: string) =>
   new Promise<void>((resolve, reject) => {
     const { dispatch } = appStore;
     const options = { getUrl, path: path.replace('file://', ''), contentType, notification: notification() };
     const uploadId = uploads.start(options, (event) => {
-      // A late event must not touch the upload that has taken this one's place.
-      const isCurrent = uploadOf(path)?.uploadId === uploadId;
+      // A late event of a cancelled upload must not change a newer upload of the same file.
+      const isCurrent = getUploadState(path)?.uploadId === uploadId;
       const hasFailed = event.type === 'error' || event.type === 'cancelled';
       const progress = event.type === 'progress' ? event.percent / 100 : 1;
       if (isCurrent && hasFailed) dispatch(removeBackgroundUpload({ fileUrl: path }));
@@ -50,34 +55,34 @@ const send = (getUrl: UploadOptions['getUrl'], path: string, contentType: string
   });
 
 /**
- * Sends a file to the store and gives the name that it is kept under there; the screen that asked
- * may close meanwhile. Gives nothing for a file of a kind that is not taken, and for one that is on
- * its way or was sent already: `cancelBackgroundUpload` frees it for another time.
+ * Uploads a file and returns its name on the server. The upload continues if the calling screen closes.
+ * Returns undefined if the file type isn't supported, or if the file is being uploaded or was already
+ * uploaded. Call `cancelBackgroundUpload` to allow another upload of the same file.
  */
 export async function backgroundUpload({
   path,
   folder,
   mimeType,
   isWanted = () => true,
-}: Chosen): Promise<string | undefined> {
-  if (uploadOf(path)) return undefined;
-  const kind = getFileInfo(path, mimeType);
-  if (!kind) {
-    refuseFile();
+}: FileToUpload): Promise<string | undefined> {
+  if (getUploadState(path)) return undefined;
+  const fileType = getFileInfo(path, mimeType);
+  if (!fileType) {
+    showUnsupportedFileToast();
     return undefined;
   }
   const user = currentUser();
-  const variables = { folder, file_type: kind.graphqlType, file_extension: kind.extension };
+  const variables = { folder, file_type: fileType.graphqlType, file_extension: fileType.extension };
   let name: string | undefined;
   const getUrl = async () => {
     if (currentUser() !== user) throw new SessionChangedError('The login has changed');
     const { uri, tokens } = appConfig;
-    const signed = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
-    if (!signed) throw new Error('No address for the upload');
-    name = signed.file_name;
-    return signed.url;
+    const signedUrl = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
+    if (!signedUrl) throw new Error('No address for the upload');
+    name = signedUrl.file_name;
+    return signedUrl.url;
   };
-  await send(getUrl, path, kind.contentType).catch((error) => {
+  await send(getUrl, path, fileType.contentType).catch((error) => {
     if (!uploads.notifies() && currentUser() === user && isWanted()) {
       toast({ type: 'error', body: strings('upload_error') });
     }
@@ -86,17 +91,17 @@ export async function backgroundUpload({
   return name;
 }
 
-/** Works for an upload that has ended too: its file can be sent again after that. */
+/** Cancels an upload or forgets a finished one. After that, the same file can be uploaded again. */
 export async function cancelBackgroundUpload(path: string) {
-  const id = uploadOf(path)?.uploadId;
+  const id = getUploadState(path)?.uploadId;
   const isCancelled = id !== undefined && (await uploads.cancel(id));
-  if (isCancelled && uploadOf(path)?.uploadId === id) {
+  if (isCancelled && getUploadState(path)?.uploadId === id) {
     appStore.dispatch(removeBackgroundUpload({ fileUrl: path }));
   }
 }
 
 export function useBackgroundUpload() {
-  const running = useAppSelector((state) => state.general.backgroundUploads);
-  const backgroundProgress = (path: string) => running[path]?.progress ?? 0;
+  const uploadStates = useAppSelector((state) => state.general.backgroundUploads);
+  const backgroundProgress = (path: string) => uploadStates[path]?.progress ?? 0;
   return { backgroundUpload, backgroundProgress, cancelBackgroundUpload };
 }

@@ -1,9 +1,9 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Thread } from '@/app/api/chat';
-import { findRouteKeyBelow, navigate, openOnTop } from '@/app/core/navigation';
+import { findRouteKeyBelowCurrentScreen, navigate, openOnTop } from '@/app/core/navigation';
 import type { AppDispatch } from '@/app/core/store';
 import { strings } from '@/app/texts';
-import { addMessages, type ChatSection } from './chatSections';
+import { type ChatSection, mergeMessages } from './chatSections';
 import { loggedOut } from './signOut';
 
 export interface ChatUser {
@@ -13,17 +13,20 @@ export interface ChatUser {
 }
 
 interface Conversation {
-  /** The other one. The record itself tells one opening from the next. */
+  /**
+   * The other participant. Opening a chat always creates a new object, so comparing objects shows whether a
+   * chat was opened meanwhile.
+   */
   user?: ChatUser;
   msgId?: string;
   listing?: { id: number };
-  /** Shown over the messages. */
+  /** Warning text shown above the messages. */
   warning?: string | null;
-  /** When the other one last read the conversation. */
+  /** When the other participant last read the conversation. */
   readTime?: number | null;
-  /** The latest day first, and so its messages. */
+  /** Newest day first, with the newest message first in each day. */
   sections: ChatSection[];
-  /** What asks for older messages: absent before the first page, null after the last one. */
+  /** Cursor for loading older messages. Undefined before the first page, null after the last page. */
   offset?: string | null;
   text: string;
   uploadedImage?: string;
@@ -31,9 +34,9 @@ interface Conversation {
   recodingDuration: number;
 }
 
-/** The one conversation that is open, or was the last. */
+/** The conversation that is open, or was opened last. */
 export interface ChatState extends Conversation {
-  /** The conversations of chat pages that lie below, by the page. */
+  /** Conversations of other chat screens in the navigation stack, by route key. */
   waiting: Record<string, Conversation>;
 }
 
@@ -51,7 +54,7 @@ const initialState: ChatState = {
   waiting: {},
 };
 
-const setterOf =
+const createSetter =
   <Name extends keyof ChatState>(name: Name) =>
   (state: ChatState, { payload }: PayloadAction<ChatState[Name]>) => ({ ...state, [name]: payload });
 
@@ -59,31 +62,34 @@ const slice = createSlice({
   name: 'chat',
   initialState,
   reducers: {
-    conversationLeft: ({ waiting, ...left }, { payload: page }: PayloadAction<string | undefined>) => ({
+    conversationLeft: (
+      { waiting, ...conversation },
+      { payload: page }: PayloadAction<string | undefined>,
+    ) => ({
       ...initialState,
-      waiting: page ? { [page]: left, ...waiting } : {},
+      waiting: page ? { [page]: conversation, ...waiting } : {},
     }),
     returnToConversation: (state, { payload: page }: PayloadAction<string>) => {
       const { [page]: returned, ...waiting } = state.waiting;
       return returned ? { ...returned, waiting } : state;
     },
-    setChatUser: setterOf('user'),
-    setMsgId: setterOf('msgId'),
-    setListing: setterOf('listing'),
-    setWarning: setterOf('warning'),
-    setReadTime: setterOf('readTime'),
-    setSections: setterOf('sections'),
-    setOffset: setterOf('offset'),
-    setText: setterOf('text'),
-    setUploadedImage: setterOf('uploadedImage'),
-    setIsRecording: setterOf('isRecording'),
-    setRecodingDuration: setterOf('recodingDuration'),
+    setChatUser: createSetter('user'),
+    setMsgId: createSetter('msgId'),
+    setListing: createSetter('listing'),
+    setWarning: createSetter('warning'),
+    setReadTime: createSetter('readTime'),
+    setSections: createSetter('sections'),
+    setOffset: createSetter('offset'),
+    setText: createSetter('text'),
+    setUploadedImage: createSetter('uploadedImage'),
+    setIsRecording: createSetter('isRecording'),
+    setRecodingDuration: createSetter('recodingDuration'),
     appendNewMessage: (state, { payload }: PayloadAction<Thread>) => {
-      state.sections = addMessages(original(state.sections) ?? [], [payload]);
+      state.sections = mergeMessages(original(state.sections) ?? [], [payload]);
     },
     loadMoreSections: (state, { payload }: PayloadAction<ChatSection[]>) => {
       const older = payload.flatMap(({ data }) => data);
-      state.sections = addMessages(original(state.sections) ?? [], older);
+      state.sections = mergeMessages(original(state.sections) ?? [], older);
     },
   },
   extraReducers: (builder) => {
@@ -109,14 +115,20 @@ export const {
   setWarning,
 } = slice.actions;
 
-/** Nothing of the conversation stays, unless its page lies below: it is there again on the way back. */
-export const resetChat = () => slice.actions.conversationLeft(findRouteKeyBelow('ChatScreen'));
+/**
+ * Clears the open conversation. If its chat screen is still in the navigation stack, the conversation is kept
+ * and restored when the user goes back.
+ */
+export const resetChat = () => slice.actions.conversationLeft(findRouteKeyBelowCurrentScreen('ChatScreen'));
 
-type Opened = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> & { user?: ChatUser };
+type ChatToOpen = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> & { user?: ChatUser };
 
-/** The one way into a conversation: nothing of the former one survives. */
+/**
+ * Opens a chat. Always use this function to open a chat, because it first removes the previous chat's data
+ * from the chat state.
+ */
 export const openChat =
-  ({ user, msgId, listing, warning, readTime }: Opened) =>
+  ({ user, msgId, listing, warning, readTime }: ChatToOpen) =>
   (dispatch: AppDispatch, getState: () => AppState) => {
     dispatch(resetChat());
     dispatch(setChatUser(user && { user_id: user.user_id, name: user.name, img: user.img }));
@@ -129,7 +141,7 @@ export const openChat =
     else navigate('LoginScreen', { returnTo: 'ChatScreen' });
   };
 
-/** The part of a conversation's id that is not the user's own. */
+/** Returns the user id of the other participant. A conversation's id consists of both user ids. */
 export function getPIdFromMsgId(msgId: string, userId: number | string) {
   const [first = '', second = ''] = msgId.split('-');
   return Number.parseInt(first === String(userId) ? second : first, 10);

@@ -6,7 +6,10 @@ export interface ChatSection {
   data: Thread[];
 }
 
-/** Equal for all moments of a local day, whose last second counts as the next one's. */
+/**
+ * Returns the local date under which the chat shows a message. A message from the last second before midnight
+ * is shown under the next day.
+ */
 export function formatDateOfMessage(time: number) {
   const date = new Date(time + 1000);
   return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
@@ -23,13 +26,21 @@ export function convertSection(messages: Thread[]): ChatSection[] {
   return [...days].map(([title, data]) => ({ title, data }));
 }
 
-/** Messages bear no number: nobody sends two at the same moment. */
-export const keyOfMessage = ({ sender_id, send_time }: Thread) => `${sender_id}-${send_time}`;
+/**
+ * Builds a key from sender and time, because messages have no id. Nobody sends two messages at the same
+ * moment.
+ */
+export const getMessageKey = ({ sender_id, send_time }: Thread) => `${sender_id}-${send_time}`;
 
-/** One that came with a page and over the socket too stays one. */
-export function addMessages(sections: ChatSection[], added: Thread[]) {
-  const held = sections.flatMap(({ data }) => data);
-  const all = new Map([...held, ...added].map((message) => [keyOfMessage(message), message]));
-  if (all.size === held.length) return sections;
-  return convertSection([...all.values()].sort((one, other) => other.send_time - one.send_time));
+/**
+ * Adds messages to the sections. Skips duplicates, because the same message can arrive over the socket and
+ * with a loaded page.
+ */
+export function mergeMessages(sections: ChatSection[], newMessages: Thread[]) {
+  const currentMessages = sections.flatMap(({ data }) => data);
+  const all = new Map(
+    [...currentMessages, ...newMessages].map((message) => [getMessageKey(message), message]),
+  );
+  if (all.size === currentMessages.length) return sections;
+  return convertSection([...all.values()].sort((first, second) => second.send_time - first.send_time));
 }

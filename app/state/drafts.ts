@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { settleOnSessionChange } from '@/app/core/session';
+import { resolveOnSessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import {
   type DraftAction,
@@ -10,17 +10,20 @@ import {
   updateFieldValue,
 } from './newListing';
 
-/** The ways to a listing. Each has a draft of its own, and so has every listing that is being edited. */
+/** The flows for adding a listing, and one flow per edited listing. Each flow has its own draft. */
 export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
 
-/** Two for each flow: the next listing can be begun while one is on its way. */
+/**
+ * Each flow, which is one way to add or edit a listing, has two draft slots. Users can then start the next
+ * listing while the previous one is being sent.
+ */
 type Slot = DraftFlow | `${DraftFlow}/2`;
 
 interface Drafts {
   userId?: number;
   drafts: Partial<Record<Slot, NewListingState>>;
   sending: Partial<Record<Slot, boolean>>;
-  /** The flows whose pages show the second slot. */
+  /** For each way to add or edit a listing: true if its screens show the second of its two drafts. */
   turned: Partial<Record<DraftFlow, boolean>>;
 }
 
@@ -33,19 +36,20 @@ declare global {
 const draftChanged = createAction<{ slot: Slot; change: DraftAction }>('newListing/draftChanged');
 const sendingChanged = createAction<{ slot: Slot; isSending: boolean }>('newListing/sendingChanged');
 /**
- * For the first page of a flow. It goes on with what is half filled there, but never with a draft
- * that is on its way; one that was refused after its pages had been left is there again.
+ * Dispatch this on the first screen of a flow. Continues the flow's unfinished draft. If that draft is being
+ * sent, shows an empty draft instead, so that the user can start the next listing. If the server rejects the
+ * sent draft, a later start of the flow shows it again.
  */
-export const beginFlow = createAction<DraftFlow>('newListing/beginFlow');
-/** Drafts stay when their user signs out, and go when somebody else signs in. */
-export const claimDrafts = createAction<number>('newListing/claimDrafts');
+export const startOrResumeDraft = createAction<DraftFlow>('newListing/beginFlow');
+/** Keeps the drafts if they belong to the given user. Deletes them if another user signs in. */
+export const clearDraftsOfOtherUser = createAction<number>('newListing/claimDrafts');
 
-const none: Drafts = { drafts: {}, sending: {}, turned: {} };
+const noDrafts: Drafts = { drafts: {}, sending: {}, turned: {} };
 
-const slotsOf = ({ turned }: Drafts, flow: DraftFlow): [shown: Slot, other: Slot] =>
+const getSlots = ({ turned }: Drafts, flow: DraftFlow): [shown: Slot, other: Slot] =>
   turned[flow] ? [`${flow}/2`, flow] : [flow, `${flow}/2`];
 
-export const newListingReducer = createReducer<Drafts>(none, (builder) => {
+export const newListingReducer = createReducer<Drafts>(noDrafts, (builder) => {
   builder.addCase(draftChanged, ({ drafts }, { payload: { slot, change } }) => {
     if (emptyNewListing.match(change)) delete drafts[slot];
     else drafts[slot] = draftReducer(drafts[slot], change);
@@ -53,23 +57,23 @@ export const newListingReducer = createReducer<Drafts>(none, (builder) => {
   builder.addCase(sendingChanged, ({ sending }, { payload: { slot, isSending } }) => {
     sending[slot] = isSending;
   });
-  builder.addCase(beginFlow, (state, { payload: flow }) => {
-    const [shown, other] = slotsOf(state, flow);
+  builder.addCase(startOrResumeDraft, (state, { payload: flow }) => {
+    const [shown, other] = getSlots(state, flow);
     const isHalfFilled = state.drafts[shown] && !state.sending[shown];
     if (!isHalfFilled && !state.sending[other]) state.turned[flow] = !state.turned[flow];
   });
-  builder.addCase(claimDrafts, (state, { payload: userId }) => {
-    const isOther = state.userId !== undefined && state.userId !== userId;
-    return { ...(isOther ? none : state), userId };
+  builder.addCase(clearDraftsOfOtherUser, (state, { payload: userId }) => {
+    const isOtherUser = state.userId !== undefined && state.userId !== userId;
+    return { ...(isOtherUser ? noDrafts : state), userId };
   });
 });
 
-const shownSlot = ({ newListing }: AppState, flow: DraftFlow) => slotsOf(newListing, flow)[0];
+const getShownSlot = ({ newListing }: AppState, flow: DraftFlow) => getSlots(newListing, flow)[0];
 
-export const readDraft = (state: AppState, flow: DraftFlow) =>
-  state.newListing.drafts[shownSlot(state, flow)] ?? emptyDraft;
+export const selectDraft = (state: AppState, flow: DraftFlow) =>
+  state.newListing.drafts[getShownSlot(state, flow)] ?? emptyDraft;
 
-function draftAt(flow: DraftFlow, slot: () => Slot) {
+function createDraftAccess(flow: DraftFlow, slot: () => Slot) {
   const change = (action: DraftAction) => appStore.dispatch(draftChanged({ slot: slot(), change: action }));
   return {
     flow,
@@ -80,25 +84,32 @@ function draftAt(flow: DraftFlow, slot: () => Slot) {
       for (const [field, value] of Object.entries(values)) change(updateFieldValue({ field, value }));
     },
     isBeingSent: () => Boolean(appStore.getState().newListing.sending[slot()]),
-    /** Not once its flow was begun anew. */
-    isShown: () => shownSlot(appStore.getState(), flow) === slot(),
+    /**
+     * Returns whether the form's screens show this draft. False if the user has started another draft while
+     * this draft is being sent.
+     */
+    isShown: () => getShownSlot(appStore.getState(), flow) === slot(),
   };
 }
 
-export type Draft = ReturnType<typeof draftAt>;
-
-/** For the pages of a flow, and for what ends when they are gone, such as an upload. */
-export const draftOf = (flow: DraftFlow): Draft => draftAt(flow, () => shownSlot(appStore.getState(), flow));
+export type ListingDraft = ReturnType<typeof createDraftAccess>;
 
 /**
- * For the whole order that sends the draft of a flow: it gets that very draft, whichever one the
- * pages show by the time of the answer.
+ * Returns the current draft of a flow (the screens for adding or editing a listing). Also works after these
+ * screens have closed, for example when an upload ends.
  */
-export function markDraftSendingWhile<Result>(flow: DraftFlow, send: (draft: Draft) => Promise<Result>) {
-  const slot = shownSlot(appStore.getState(), flow);
+export const getCurrentDraftAccessor = (flow: DraftFlow): ListingDraft =>
+  createDraftAccess(flow, () => getShownSlot(appStore.getState(), flow));
+
+/**
+ * Sends the current draft of a flow, and marks the draft as being sent until `send` has finished. `send`
+ * always works with this draft, even if the user starts another one meanwhile.
+ */
+export function sendCurrentDraft<Result>(flow: DraftFlow, send: (draft: ListingDraft) => Promise<Result>) {
+  const slot = getShownSlot(appStore.getState(), flow);
   appStore.dispatch(sendingChanged({ slot, isSending: true }));
-  const sent = send(draftAt(flow, () => slot));
+  const result = send(createDraftAccess(flow, () => slot));
   const end = () => appStore.dispatch(sendingChanged({ slot, isSending: false }));
-  settleOnSessionChange(sent).then(end, end);
-  return sent;
+  resolveOnSessionChange(result).then(end, end);
+  return result;
 }

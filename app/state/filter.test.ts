@@ -45,12 +45,12 @@ describe('paging', () => {
     ['another order', updateSort({ sort: { value: 1, query: { price: 'asc' } } }), 0],
     ['no price to clear', resetPriceFilters(), 50],
     ['another city', updateCity(riyadh), 0],
-  ])('after %s', (_, action, from) => {
+  ])('returns to the first page only if the search changed: %s', (_, action, from) => {
     expect(filterReducer(onSecondPage, action).from).toBe(from);
   });
 });
 
-it('waits for a valid region without losing the last one', () => {
+it('keeps the last valid region and clears the polygon if a region is invalid', () => {
   const state = after([
     updateRegion({ region }),
     updateRegion({ region: { ...region, latitudeDelta: Number.NaN } }),
@@ -60,23 +60,23 @@ it('waits for a valid region without losing the last one', () => {
   expect(missing).toMatchObject({ region, polygon: null });
 });
 
-it('takes a place that was looked up without sending the map there', () => {
+it('sets a place from reverse geocoding without moving the map', () => {
   const chosen = after([updateCity(riyadh), updateGeoCode({ geoCode: place, stcCoverage: null })]);
   expect(chosen.placeChoice).toBe(after([updateCity(riyadh)]).placeChoice);
-  // A city without directions leaves none of the former one's behind.
+  // The new city has no directions, so the direction of the previous city is reset.
   expect(chosen.direction).toEqual(defaultState.direction);
   expect(chosen.district).toBe(defaultState.district);
-  // What the heading of its statistics says, though the chosen city stays.
+  // The heading of the statistics shows the found district, but the chosen city stays.
   const geoCode = { ...place, district_id: 6, district: 'العليا' };
   const inDistrict = after([updateCity(riyadh), updateGeoCode({ geoCode, keepsPlace: true })]);
   expect(inDistrict).toMatchObject({ district: 'العليا', city: riyadh });
 });
 
-it('stays at a place that was searched by its name, and forgets the name with the filters', () => {
-  const found = after([
+it('clearing the filters keeps the region but removes the name of the searched place', () => {
+  const stateAfterSearch = after([
     updateCity(riyadh),
     updateRegion({ region }),
     updateLocationString({ location: 'Olaya' }),
   ]);
-  expect(after([clearFilters()], found)).toEqual({ ...found, location: '' });
+  expect(after([clearFilters()], stateAfterSearch)).toEqual({ ...stateAfterSearch, location: '' });
 });

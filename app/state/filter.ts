@@ -2,15 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GeoCode, StcCoverage } from '@/app/api/geocode';
 import { appConfig, type MapRegion } from '@/app/core/config';
 import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
-import { type Shape, tableOf } from '@/app/core/shapes';
-import { setInStorage, storageKey } from '@/app/core/storage';
+import { createRecordParser, type Parser } from '@/app/core/parsers';
+import { defineStorageKey, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import {
   CATEGORY_ALL_DAILY_RENT,
   CATEGORY_ALL_FOR_RENT,
   type City,
   type Direction,
-  fitsSearchField,
+  isValidSearchValue,
   type ListingSource,
   type LocationInput,
 } from '@/app/domain';
@@ -20,16 +20,16 @@ type Bound = number | null;
 export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
 export type Filters = Record<string, FilterValue>;
 
-const aCategory: Shape<number> = (value) =>
+const parseCategory: Parser<number> = (value) =>
   Number.isInteger(value) && Number(value) >= CATEGORY_ALL_DAILY_RENT ? Number(value) : undefined;
 
-const someFilters: Shape<Filters> = (value) => {
-  const filters = Object.entries(tableOf((filter) => filter as FilterValue)(value) ?? {});
-  return Object.fromEntries(filters.filter(([key, filter]) => fitsSearchField(key, filter)));
+const parseFilters: Parser<Filters> = (value) => {
+  const filters = Object.entries(createRecordParser((filter) => filter as FilterValue)(value) ?? {});
+  return Object.fromEntries(filters.filter(([key, filter]) => isValidSearchValue(key, filter)));
 };
 
-export const categoryKey = storageKey('last_category', aCategory, CATEGORY_ALL_FOR_RENT);
-export const filtersKey = storageKey<Filters | null>('last_filters', someFilters, null);
+export const categoryKey = defineStorageKey('last_category', parseCategory, CATEGORY_ALL_FOR_RENT);
+export const filtersKey = defineStorageKey<Filters | null>('last_filters', parseFilters, null);
 
 export interface DistrictInfo {
   district_id: number;
@@ -75,9 +75,10 @@ export interface FilterState {
   userSearchesMode: 'map' | 'list';
   published: boolean;
   /**
-   * Counts the places that were chosen by name, and how many of these choices the map has
-   * followed. It flies to a chosen place, never to one that was only looked up for its centre;
-   * until it has, nothing is searched around the place that it leaves.
+   * Increases whenever the user chooses a place by name. When the map moves to this place, `followedChoice`
+   * is set to the same number. While the two numbers differ, the map still shows the old place, so the app
+   * doesn't search. Places found by reverse geocoding don't increase the number, because the map must not
+   * move to them.
    */
   placeChoice: number;
   followedChoice: number;
@@ -110,7 +111,8 @@ export const defaultState: FilterState = {
   sort: { value: null },
   stcData: { fiber: false, fifth_generation: false, fourth_generation: false },
   bookableProjectsFilter: { developer_id: 0 },
-  // Named, so that a search that is restored clears it.
+  // Set to `undefined` explicitly: otherwise, restoring a saved search without this filter would keep the
+  // current filter.
   dailyRentFilter: undefined,
   mapMode: 'for_rent',
   userSearchesMode: 'map',
@@ -119,9 +121,9 @@ export const defaultState: FilterState = {
   followedChoice: 0,
 };
 
-// All that decides which listings are found. When any of it really changes, the
-// paging starts anew, so that the first page replaces the list.
-export const searched = (state: FilterState) =>
+// Returns everything that determines the search results, as text. When the text changes, the results start
+// again at the first page.
+export const serializeSearchCriteria = (state: FilterState) =>
   JSON.stringify([
     state.polygon,
     state.filters,
@@ -137,7 +139,7 @@ export const searched = (state: FilterState) =>
     state.districtInfo.district_id,
   ]);
 
-export const cityOf = (geoCode: GeoCode): FilterState['city'] => ({
+export const getCityFromGeoCode = (geoCode: GeoCode): FilterState['city'] => ({
   city_id: geoCode.city_id,
   name: geoCode.city,
   name_en: geoCode.city_en,
@@ -167,7 +169,9 @@ const slice = createSlice({
     updateSort: (state, { payload }: PayloadAction<{ sort: SearchSort }>) => {
       state.sort = payload.sort;
     },
-    // The description of a chosen place stays until the user moves the map.
+    // Sets the region of the map. Also clears `location`, the name of a searched place, because the map may
+    // now show another place. Set `keepsLocation` to keep the name, for example when the app moves the map to
+    // the searched place.
     updateRegion: (
       state,
       { payload }: PayloadAction<{ region: MapRegion | null | undefined; keepsLocation?: boolean }>,
@@ -175,14 +179,15 @@ const slice = createSlice({
       const { region, keepsLocation } = payload;
       if (!keepsLocation) state.location = '';
       if (isValidRegion(region)) state.region = region;
-      // Without a valid region every search waits for the next one.
+      // While `polygon` is null, searches wait for a valid region.
       state.polygon = isValidRegion(region) ? calculatePolygon(region) : null;
     },
     categoryChanged: (state, { payload }: PayloadAction<{ category: number }>) => {
       state.category = payload.category;
       state.filters = {};
     },
-    // The name under which a place was found stays, and so does a place that was chosen.
+    // Sets the place found by reverse geocoding. If `keepsPlace` is true, keeps the city, the direction (a
+    // part of the city, such as the north), and the district that the user has chosen.
     updateGeoCode: (
       state,
       {
@@ -192,10 +197,11 @@ const slice = createSlice({
       const { geoCode, stcCoverage, keepsPlace } = payload;
       state.geoCode = geoCode;
       if (stcCoverage) state.stcData = stcCoverage;
-      // The statistics are those of the place that was looked up, and so is their heading.
+      // The area statistics always describe the geocoded place, and `district` is their title. So update
+      // `district` even if the user has chosen a different district as a filter.
       if (geoCode.district_id) state.district = geoCode.district;
       if (keepsPlace) return;
-      state.city = cityOf(geoCode);
+      state.city = getCityFromGeoCode(geoCode);
       state.direction = geoCode.city_has_directions
         ? { direction_id: geoCode.direction_id, name: geoCode.direction, name_en: geoCode.direction_en }
         : defaultState.direction;
@@ -288,17 +294,18 @@ const slice = createSlice({
   },
 });
 
-/** The searched district in the user's language. */
+/** Returns the name of the searched district in the user's language. */
 export function districtName({ filter: { district, districtInfo, geoCode } }: AppState) {
   if (appConfig.lang === 'ar') return district;
   if (geoCode?.district === district) return geoCode.district_en || district;
   return (districtInfo.name === district && districtInfo.name_en) || district;
 }
 
+/** Like the slice's reducer, but returns to the first page of results when the search criteria change. */
 export const filterReducer: typeof slice.reducer = (before, action) => {
   const after = slice.reducer(before, action);
   if (!before || after === before || after.from === 0 || after.from !== before.from) return after;
-  return searched(after) === searched(before) ? after : { ...after, from: 0 };
+  return serializeSearchCriteria(after) === serializeSearchCriteria(before) ? after : { ...after, from: 0 };
 };
 
 export const {

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logToSentry } from '@/app/core/crashReporting';
-import { currentEntry, type GlobalModalType, type OpenedModal } from '@/app/core/navigation';
-import { aFlag, aNumber } from '@/app/core/shapes';
-import { setInStorage, storageKey } from '@/app/core/storage';
+import { currentEntry, type GlobalModalType, type ModalWithParams } from '@/app/core/navigation';
+import { parseBoolean, parseNumber } from '@/app/core/parsers';
+import { defineStorageKey, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
 import { loggedOut } from './signOut';
@@ -29,11 +29,11 @@ export interface GeneralState {
   isGlobalModalOpen: boolean;
   globalModalType: GlobalModalType;
   hasSnapChatClicked: boolean;
-  /** The entry of the stack that the modal was opened over. */
+  /** Route key of the screen on which the modal was opened. */
   globalModalPageKey?: string;
-  /** What the open modal's content is given. */
+  /** Props for the content of the open modal. */
   globalModalParams: object;
-  /** Opened over pages that lie below that of the latest one. */
+  /** Modals that are still open on screens further down in the navigation stack. */
   waitingModals: WaitingModal[];
   backgroundUploads: Record<string, { uploadId: string; progress: number }>;
   cities: City[];
@@ -49,9 +49,13 @@ declare global {
   }
 }
 
-export const snapchatClickedKey = storageKey('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', aFlag, false);
-export const showFeedKey = storageKey('show_feed', aFlag, false);
-export const openTimesKey = storageKey('open_times', aNumber, 0);
+export const servicesBadgeDismissedKey = defineStorageKey(
+  'TARVIK_HAS_SNAPCHAT_MENU_CLICKED',
+  parseBoolean,
+  false,
+);
+export const showFeedButtonKey = defineStorageKey('show_feed', parseBoolean, false);
+export const appOpenCountKey = defineStorageKey('open_times', parseNumber, 0);
 
 const initialState: GeneralState = {
   isAppReady: false,
@@ -98,7 +102,7 @@ const slice = createSlice({
     closeCallout: (state) => {
       state.callout.open = false;
     },
-    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal & { pageKey?: string }>) => {
+    globalModalOpened: (state, { payload }: PayloadAction<ModalWithParams & { pageKey?: string }>) => {
       const { isGlobalModalOpen, globalModalType: type, globalModalParams: params } = state;
       const { globalModalPageKey: pageKey } = state;
       if (isGlobalModalOpen && pageKey !== payload.pageKey) {
@@ -110,7 +114,7 @@ const slice = createSlice({
       if (payload.params) state.globalModalParams = payload.params;
     },
     closeModalOver: (state, { payload: pageKey }: PayloadAction<string | undefined>) => {
-      state.waitingModals = state.waitingModals.filter((one) => one.pageKey !== pageKey);
+      state.waitingModals = state.waitingModals.filter((modal) => modal.pageKey !== pageKey);
       if (pageKey !== state.globalModalPageKey) return;
       state.isGlobalModalOpen = false;
       state.globalModalParams = initialState.globalModalParams;
@@ -121,8 +125,7 @@ const slice = createSlice({
     addBackgroundUpload: (state, { payload }: PayloadAction<{ fileUrl: string; uploadId: string }>) => {
       state.backgroundUploads[payload.fileUrl] = { uploadId: payload.uploadId, progress: 0 };
     },
-    // Progress for a path without an entry is dropped: a late event must not
-    // bring a removed upload back.
+    // Ignores progress of unknown uploads: a late event must not bring back a removed upload.
     updateBackgroundUploadProgress: (
       state,
       { payload }: PayloadAction<{ fileUrl?: string; progress: number }>,
@@ -150,9 +153,8 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // Readiness, the cities and the badge flag are set once a start; without
-    // them links would stay dead until the next one. Uploads go on, as the draft does
-    // that they belong to.
+    // On sign-out, keep values that are set only once per app start: without `isAppReady`, for example, links
+    // would no longer open screens. Uploads continue too, because the drafts that need them are kept.
     builder.addCase(loggedOut, ({ isAppReady, cities, hasSnapChatClicked, backgroundUploads }) => ({
       ...initialState,
       isAppReady,
@@ -180,19 +182,19 @@ export const {
   setReferralCode,
 } = slice.actions;
 
-/** That of the current page. */
+/** Closes the modal on the current screen. */
 export const closeGlobalModal = () => closeModalOver(currentEntry()?.key);
 
-/** The modal that was opened over the page, if it is open still. */
-export function modalOver({ general }: AppState, pageKey: string) {
+/** Returns the modal that is open on the given screen, if there is one. */
+export function selectModalOnScreen({ general }: AppState, screenKey: string) {
   const { isGlobalModalOpen, globalModalPageKey, globalModalType, globalModalParams } = general;
-  if (isGlobalModalOpen && globalModalPageKey === pageKey) {
+  if (isGlobalModalOpen && globalModalPageKey === screenKey) {
     return { type: globalModalType, params: globalModalParams };
   }
-  return general.waitingModals.find((one) => one.pageKey === pageKey);
+  return general.waitingModals.find((modal) => modal.pageKey === screenKey);
 }
 
-export function openGlobalModal(modal: OpenedModal) {
+export function openGlobalModal(modal: ModalWithParams) {
   return (dispatch: AppDispatch) => {
     logToSentry('openGlobalModal', modal.type);
     dispatch(slice.actions.globalModalOpened({ ...modal, pageKey: currentEntry()?.key }));
@@ -201,7 +203,7 @@ export function openGlobalModal(modal: OpenedModal) {
 
 export function updateSnapchatClicked({ clicked }: { clicked: boolean }) {
   return (dispatch: AppDispatch) => {
-    setInStorage(snapchatClickedKey, clicked);
+    setInStorage(servicesBadgeDismissedKey, clicked);
     dispatch(slice.actions.snapchatClickedChanged({ clicked }));
   };
 }

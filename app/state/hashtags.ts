@@ -2,16 +2,16 @@ import { appConfig } from '@/app/core/config';
 import type { RouteName } from '@/app/core/navigation';
 import type { MapMode } from './filter';
 
-export type HashtagRow = { hash: string } & (
+export type HashtagTarget = { hash: string } & (
   | { navigateTo: RouteName; mapMode?: never }
   | { mapMode: MapMode; navigateTo?: never }
 );
 
 /**
- * Places of the app as chat messages and links name them. Where several rows match a link, the
- * first one leads.
+ * Hashtags in chat messages and links, and the screen or map mode that each one opens. If a text contains
+ * several hashtags, the first match in this list counts.
  */
-export const hashes: HashtagRow[] = [
+export const hashes: HashtagTarget[] = [
   { hash: '#عملائي', navigateTo: 'CRMClientsScreen' },
   { hash: '#my_clients', navigateTo: 'CRMClientsScreen' },
   { hash: '#الرسوم', navigateTo: 'PackagesAndSubscriptionsScreen' },

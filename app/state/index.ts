@@ -2,30 +2,35 @@ export * from './auth';
 export * from './backgroundUpload';
 export * from './chat';
 export {
-  addMessages,
   type ChatSection,
   convertSection,
   formatDateOfMessage,
-  keyOfMessage,
+  getMessageKey,
+  mergeMessages,
 } from './chatSections';
-export { deleteOldMedia, restoreDraftAfterCamera, withCopy } from './draftAtCamera';
+export { deleteLeftoverMedia, openCameraWithDraftBackup, restoreDraftAfterCamera } from './draftCameraCopy';
 export * from './drafts';
-export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';
-export { endFormerLogins } from './formerLogins';
 export * from './general';
 export * from './hashtags';
-export { keepMapUnsorted } from './keepMapUnsorted';
 export * from './listing';
 export * from './messenger';
 export * from './newListing';
-export { fetchAuthState, fetchLocalToken, loginBeingRestored, readUserAnew } from './restoreLogin';
-export { searchAgain } from './searchAgain';
+export { retryPendingSignOuts } from './pendingSignOuts';
+export { resetSortOnMapSearch } from './resetSortOnMapSearch';
+export { restartSearch } from './restartSearch';
+export {
+  fetchAuthState,
+  fetchLocalToken,
+  refetchAndStoreUser,
+  waitForSessionRestore,
+} from './restoreSession';
 export { loggedOut } from './signOut';
+export { resetSearch, switchMapModeAndResetSearch } from './switchMapModeAndResetSearch';
 export { useCloseModal } from './useCloseModal';
 export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';
 export { useFetchMsgCount } from './useFetchMsgCount';
-export { useOwnKey, useOwnQuery } from './useOwnQuery';
 export { useReportedListings } from './useReportedListings';
+export { useSignedInQuery, useUserQueryKey } from './useSignedInQuery';
 export { getUserImageUrl, type UserRecord, useUser } from './useUser';

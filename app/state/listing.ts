@@ -1,28 +1,39 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects';
 import type { UserSearch } from '@/app/api/requests';
+import { createListParser, createRecordParser, parseNumber } from '@/app/core/parsers';
 import { queryClient } from '@/app/core/queryClient';
-import { aNumber, listOf, tableOf } from '@/app/core/shapes';
-import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { defineStorageKey, getFromStorage, multiRemoveFromStorage, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import { type ElasticListing, filterObjectsByProperty, type ListingStats } from '@/app/domain';
-import type { Answer } from '@/contract/document';
+import type { ResponseData } from '@/contract/document';
 import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
 
-export type MapService = NonNullable<Answer<'SEARCH_SERVICES'>['Search']['find']['services']>[number];
+export type MapService = NonNullable<ResponseData<'SEARCH_SERVICES'>['Search']['find']['services']>[number];
 
-export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), {});
-export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});
-export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
-const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
+export const favoritesKey = defineStorageKey<TimeById>('favorites', createRecordParser(parseNumber), {});
+export const openedListingsKey = defineStorageKey<TimeById>(
+  'opened_ads',
+  createRecordParser(parseNumber),
+  {},
+);
+export const followedSimilarListingsKey = defineStorageKey(
+  'followedSimilarListings',
+  createListParser(parseNumber),
+  [],
+);
+const ownerKey = defineStorageKey<number | null>('favorites_owner', parseNumber, null);
 
 export interface ListingState {
   list: ElasticListing[];
   total: number | null;
   sovTotal: number;
-  /** Counts the first pages: each begins a list of its own. */
+  /**
+   * Number of searches so far. When it changes, the result list scrolls back to the top. Loading more pages
+   * doesn't count as a search.
+   */
   searches: number;
   projects: ProjectWithListings[];
   favorite: TimeById;
@@ -35,7 +46,7 @@ export interface ListingState {
   followedSimilarListings: number[];
   bookableProjects?: RealEstatesProject[];
   bookableProjectsTotal: number;
-  /** Other users' property requests, as they were last found. */
+  /** Property requests of other users, as found by the last search. */
   userSearches: UserSearch[];
 }
 
@@ -144,8 +155,11 @@ const slice = createSlice({
   },
 });
 
-/** Another filter may lead to another mode and leave the projects in the store. */
-export const projectsForSale = ({ filter, listing }: AppState) =>
+/**
+ * Returns the projects for sale. Checks the map mode, because the store may still contain projects after the
+ * mode has changed.
+ */
+export const selectProjectsInForSaleMode = ({ filter, listing }: AppState) =>
   filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined;
 
 export const listingReducer = slice.reducer;
@@ -165,11 +179,11 @@ export const {
   setUserSearches,
 } = slice.actions;
 
-/** Replaces the favourites in the store, on the device and on the map's markers. */
-export function keepFavorites(favorite: TimeById) {
+/** Replaces the favorites in the Redux store and on the device, and updates the map markers. */
+export function saveFavorites(favorites: TimeById) {
   return async (dispatch: AppDispatch) => {
-    dispatch(fetchFavorite({ favorite }));
-    await setInStorage(favoritesKey, favorite);
+    dispatch(fetchFavorite({ favorite: favorites }));
+    await setInStorage(favoritesKey, favorites);
     await queryClient.invalidateQueries({ queryKey: ['getFavIDsFromStorage'] });
   };
 }
@@ -178,7 +192,7 @@ function changeFollowed(change: (ids: number[]) => number[]) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const listings = change(getState().listing.followedSimilarListings);
     dispatch(setFollowedSimilarListings({ listings }));
-    setInStorage(followedKey, listings);
+    setInStorage(followedSimilarListingsKey, listings);
   };
 }
 
@@ -189,10 +203,10 @@ export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: num
   changeFollowed((ids) => ids.filter((id) => id !== listingId));
 
 /**
- * Favourites, followed listings and their like stay when their user signs out, and go when somebody
- * else signs in. The device remembers whose they are, for it may restart in between.
+ * Clears favorites, followed listings, recent calls, and recent searches if they belong to another user. The
+ * id of their owner is stored on the device, because the app may restart between sign-out and sign-in.
  */
-export function claimListings(userId: number) {
+export function clearFavoritesAndHistoryOfOtherUser(userId: number) {
   return async (dispatch: AppDispatch) => {
     const owner = await getFromStorage(ownerKey);
     if (owner === userId) return;
@@ -202,12 +216,15 @@ export function claimListings(userId: number) {
     multiRemoveFromStorage([{ name: 'RECENT_CALLS' }, { name: 'RECENT_SEARCHES' }]);
     queryClient.removeQueries({ queryKey: ['getRecentCalls'] });
     queryClient.removeQueries({ queryKey: ['recentSearches'] });
-    await dispatch(keepFavorites({}));
+    await dispatch(saveFavorites({}));
   };
 }
 
-/** The store writes the opened listings whenever a callout has added one. */
-export function keepOpenedListings(store: {
+/**
+ * Stores on the device which listings the user has opened on the map, so that their markers still look
+ * different after a restart. Saves them whenever the user opens a listing's callout.
+ */
+export function saveOpenedListingsOnChange(store: {
   getState(): AppState;
   subscribe(listener: () => void): unknown;
 }) {
@@ -216,6 +233,6 @@ export function keepOpenedListings(store: {
     const { listing } = store.getState();
     if (listing.opened === opened) return;
     opened = listing.opened;
-    if (listing.openedCallout) setInStorage(openedKey, opened);
+    if (listing.openedCallout) setInStorage(openedListingsKey, opened);
   });
 }

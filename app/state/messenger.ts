@@ -29,7 +29,7 @@ export async function loginToIntercomWithToken(token: string) {
   if (user) await loginToIntercom(user);
 }
 
-export const openMessenger = () => messenger.open().catch(noop);
+export const openSupportMessenger = () => messenger.open().catch(noop);
 
 export function intercomLogout() {
   messenger.logout().catch(noop);

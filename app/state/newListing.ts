@@ -1,30 +1,33 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { type DraftCategory, type DraftNotes, fields } from '@/app/domain';
+import { type DraftCategory, type DraftFormState, fields } from '@/app/domain';
 
 /** A photo or the video of the draft. */
 export interface DraftMediaItem {
-  /** Stays the same for as long as the draft holds it. */
+  /** Identifies the file in the draft. Never changes. */
   id?: string;
-  /** Where the file lies on the device; what comes from a published listing has none. */
+  /** Path on the device. Undefined for files of an already published listing. */
   localPath?: string;
-  /** The stored file's, once it is there. */
+  /** File name on the server. Undefined until the upload has finished. */
   name?: string;
   mime?: string;
   height?: number;
   thumbnail?: string;
   isUploading?: boolean;
-  /** The app was ended before it was sent. */
+  /** True if the app ended before the upload had finished. */
   isCutOff?: boolean;
-  /** Belongs to the published listing that is being edited. */
+  /** True if the file belongs to the published listing that is being edited. */
   edit?: boolean;
 }
 
-/** Besides these members it holds the value of each field of the form under the field's own key. */
-export interface NewListingState extends DraftNotes {
+/**
+ * Data of a listing draft. Besides these fields, it contains the value of each form field under the field's
+ * key.
+ */
+export interface NewListingState extends DraftFormState {
   imgs: DraftMediaItem[];
   videos: DraftMediaItem[];
-  /** The caption at each photo's position. */
+  /** Captions, in the same order as the photos. */
   imgs_desc: (string | undefined)[];
   category: number;
   location: { lat: number; lng: number } | null;
@@ -32,15 +35,15 @@ export interface NewListingState extends DraftNotes {
   [field: string]: unknown;
 }
 
-/** The pages of the ordinary way to add a listing. */
+/** Number of steps in the regular flow for adding a listing. */
 export const ADDING_STEPS = 7;
-/** The steps for a listing that the regulator has licensed. */
+/** Number of steps for adding a listing that already has a license from the regulator. */
 export const REGA_ADDING_STEPS = 6;
-/** The steps for publishing it again, under another license. */
+/** Number of steps for publishing a listing again under another license. */
 export const REGA_REPLICATION_STEPS = 2;
 
 export const MAX_UPLOAD_IMAGE_SIZE = 30;
-/** The longest video, in seconds. */
+/** Maximum length of a video, in seconds. */
 export const MAX_DURATION = 60;
 
 export const emptyDraft: NewListingState = {
@@ -61,15 +64,15 @@ export const emptyDraft: NewListingState = {
   advertiserId: null,
 };
 
-const instalments = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
-const commission = ['haveCommission', 'commission_type', 'commission_percentage', 'commission_amount'];
+const installmentKeys = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
+const commissionKeys = ['haveCommission', 'commission_type', 'commission_percentage', 'commission_amount'];
 
 function hiddenKeys({ id, fields: shown }: DraftCategory) {
   const hidden = fields.map((field): string => field.id).filter((key) => !shown.includes(key));
   return [
     ...hidden,
-    ...(shown.includes('rent_period') ? [] : [...instalments, 'haveInstallments']),
-    ...(isDailyRentCategories(id) ? commission : []),
+    ...(shown.includes('rent_period') ? [] : [...installmentKeys, 'haveInstallments']),
+    ...(isDailyRentCategories(id) ? commissionKeys : []),
   ];
 }
 
@@ -88,9 +91,9 @@ const slice = createSlice({
       state,
       { payload: { img, newImage } }: PayloadAction<{ img: DraftMediaItem; newImage: DraftMediaItem }>,
     ) => {
-      state.imgs = state.imgs.map((held) => (held.localPath === img.localPath ? newImage : held));
+      state.imgs = state.imgs.map((image) => (image.localPath === img.localPath ? newImage : image));
     },
-    /** Each photo keeps its caption. */
+    /** Moves a photo to the first position. Each photo keeps its caption. */
     makeCover: (state, { payload: { order } }: PayloadAction<{ order: number }>) => {
       const captions = state.imgs.map((_, position) => state.imgs_desc[position]);
       state.imgs.unshift(...state.imgs.splice(order, 1));
@@ -99,13 +102,13 @@ const slice = createSlice({
     },
     deleteImage: (state, { payload: { img } }: PayloadAction<{ img: DraftMediaItem }>) => {
       const key = img.name ? 'name' : 'localPath';
-      const position = state.imgs.findIndex((held) => held[key] === img[key]);
+      const position = state.imgs.findIndex((image) => image[key] === img[key]);
       if (position < 0) return;
       state.imgs.splice(position, 1);
       state.imgs_desc.splice(position, 1);
     },
     updateImageDesc: (state, { payload }: PayloadAction<{ order: number; text: string }>) => {
-      // Written whole: a list with holes would be shorter than its last caption's place.
+      // Create a full-length array without holes, so that each caption stays at the position of its photo.
       const length = Math.max(state.imgs_desc.length, payload.order + 1);
       state.imgs_desc = Array.from({ length }, (_, order) =>
         order === payload.order ? payload.text : state.imgs_desc[order],
@@ -120,7 +123,8 @@ const slice = createSlice({
     setCategory: (state, { payload }: PayloadAction<Pick<NewListingState, 'category'>>) => {
       state.category = payload.category;
     },
-    // Values that the category's form does not show would be sent unseen.
+    // Also deletes values of fields that the category's form doesn't show. Otherwise they would be sent
+    // without the user's knowledge.
     setCategoryFields: (state, { payload }: PayloadAction<Pick<NewListingState, 'categoryFields'>>) => {
       state.categoryFields = payload.categoryFields;
       if (!payload.categoryFields) return;
@@ -190,6 +194,8 @@ export const {
   updateVirtualTourLink,
 } = slice.actions;
 
-/** What the actions above do to one draft. */
+/**
+ * Reducer for the data of a single draft. The store holds several drafts, which `newListingReducer` manages.
+ */
 export const draftReducer = slice.reducer;
 export type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** The user signed out: every slice that held something of theirs starts afresh. */
+/** Dispatched when the user signs out. All slices with user data then reset themselves. */
 export const loggedOut = createAction('auth/loggedOut');

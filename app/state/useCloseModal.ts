@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/app/core/store';
 import { closeModalOver } from './general';
 
 /**
- * Closes the modal that the calling part stands in, and tells whether it was open until now. Once
- * that is gone, another one may be open.
+ * Returns a function that closes the modal around the calling component. The function returns whether the
+ * modal was still open. If the modal was already closed, another modal may be open now and stays open.
  */
 export function useCloseModal() {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { updateUserLocation } from '@/app/api/users';
 import { noop } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
-import { useOwnQuery } from './useOwnQuery';
+import { useSignedInQuery } from './useSignedInQuery';
 import { useUser } from './useUser';
 
 interface Options {
@@ -14,15 +14,15 @@ interface Options {
 export function useCurrentLocation({ askForLocation, enabled, uniqueQueryId, forceUpdate }: Options = {}) {
   const { user } = useUser();
 
-  const { data: currentLocation, refetch: fetchLocation } = useOwnQuery({
+  const { data: currentLocation, refetch: fetchLocation } = useSignedInQuery({
     queryKey: ['currentLocation', uniqueQueryId, askForLocation],
     queryFn: async () => {
       const position = await getCurrentLocation(askForLocation);
-      // A failed report is no news to its user, and is repeated with the next position.
+      // Ignore errors: users don't need to know about them, and the next position is sent anyway.
       if (position && user) updateUserLocation({ ...position, forceUpdate }).catch(noop);
       return position;
     },
-    // The device finds itself without a connection too.
+    // The device can determine its position offline.
     networkMode: 'always',
     enabled,
   });

@@ -1,27 +1,29 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { aNumber, listOf } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { createListParser, parseNumber } from '@/app/core/parsers';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 
-const KEY = storageKey('reported_listings', listOf(aNumber), []);
+const reportedListingsKey = defineStorageKey('reported_listings', createListParser(parseNumber), []);
 const QUERY_KEY = ['reportedListings'];
 
-/** Listings that were reported on this device; later searches leave them out. */
+/**
+ * Returns the ids of the listings that were reported on this device, a function to add an id, and a function
+ * that filters the reported listings out of a list.
+ */
 export function useReportedListings() {
   const queryClient = useQueryClient();
   const { data: reportedListings } = useQuery({
     queryKey: QUERY_KEY,
-    queryFn: () => getFromStorage(KEY),
+    queryFn: () => getFromStorage(reportedListingsKey),
     networkMode: 'always',
     gcTime: dayInMilliseconds,
   });
 
-  // The stored list is read at the moment of writing: another screen may have
-  // added to it since this one was drawn.
+  // Reads the stored list again before writing, because another screen may have added a listing meanwhile.
   const addToReportedListing = useCallback(
     async (listingId: number) => {
-      await setInStorage(KEY, [...(await getFromStorage(KEY)), listingId]);
+      await setInStorage(reportedListingsKey, [...(await getFromStorage(reportedListingsKey)), listingId]);
       await queryClient.invalidateQueries({ queryKey: QUERY_KEY });
     },
     [queryClient],

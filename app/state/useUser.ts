@@ -3,17 +3,17 @@ import { appConfig } from '@/app/core/config';
 import { appStore, useAppSelector } from '@/app/core/store';
 import type { Listing, User } from '@/app/domain';
 import { updateUser } from './auth';
-import { fetchAuthState, fetchLocalToken } from './restoreLogin';
+import { fetchAuthState, fetchLocalToken } from './restoreSession';
 
 export type UserRecord = Partial<User>;
-type Owned = Pick<Partial<Listing>, 'user_id' | 'employee_user_id'>;
+type ListingOwnerIds = Pick<Partial<Listing>, 'user_id' | 'employee_user_id'>;
 
 export function getUserImageUrl(user?: { img?: string | null } | null) {
   return user?.img ? `${appConfig.s3Url}/users/${user.img}` : `${appConfig.s3Assets}/beta/images/user.png`;
 }
 
 const paidColors: Record<number, 'YELLOW_05' | 'BLUE_05'> = { 2: 'YELLOW_05', 3: 'BLUE_05' };
-const seenRecently = (lastSeen?: number | null) =>
+const isSeenRecently = (lastSeen?: number | null) =>
   Boolean(lastSeen) && Math.floor(Date.now() / 1000 - Number(lastSeen)) <= 180;
 
 function updateAuthUser(fields: UserRecord) {
@@ -22,13 +22,13 @@ function updateAuthUser(fields: UserRecord) {
 }
 
 /**
- * The flags describe the given record, or the signed-in user when none is given; the listing
- * functions, `isManager` and `isEmployee` always concern the latter.
+ * Returns information about the given user, or about the signed-in user by default. `user`, `isListingOwner`,
+ * `isListingManager`, `isManager`, and `isEmployee` always refer to the signed-in user.
  */
-export function useUser(other?: UserRecord | null) {
+export function useUser(otherUser?: UserRecord | null) {
   const user = useAppSelector((state) => state.auth.user);
-  const subject: UserRecord | null = other ?? user;
-  const isUserSeenInLastThreeMinute = useMemo(() => seenRecently(subject?.last_seen), [subject]);
+  const subject: UserRecord | null = otherUser ?? user;
+  const isUserSeenInLastThreeMinute = useMemo(() => isSeenRecently(subject?.last_seen), [subject]);
   const paid = subject?.paid ?? 0;
 
   return {
@@ -47,9 +47,9 @@ export function useUser(other?: UserRecord | null) {
     isUserSeenInLastThreeMinute,
     officeLocation: subject?.office_location,
     hasDailyRentable: subject?.has_daily_rentable,
-    isListingOwner: (listing: Owned) =>
+    isListingOwner: (listing: ListingOwnerIds) =>
       Boolean(user) && (user?.user_id === listing.user_id || user?.user_id === listing.employee_user_id),
-    isListingManager: (listing: Owned) => Boolean(user) && user?.user_id === listing.user_id,
+    isListingManager: (listing: ListingOwnerIds) => Boolean(user) && user?.user_id === listing.user_id,
     isManager: user?.manager_id === user?.user_id,
     isEmployee: Boolean(user?.manager_id) && user?.manager_id !== user?.user_id,
     updateAuthUser,

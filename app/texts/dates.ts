@@ -4,36 +4,38 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utcPlugin from 'dayjs/plugin/utc';
 import { appConfig } from '@/app/core/config';
-import { counted } from './counted';
+import { createArabicCounter } from './createArabicCounter';
 import { strings } from './strings';
 import type { TranslationKey } from './table';
 
-/** Numbers are milliseconds; the server's seconds are multiplied by the caller. */
+/** A date. Numbers are in milliseconds: multiply times from the server, which are in seconds, by 1000. */
 export type DateValue = Dayjs | Date | number | string;
 
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(utcPlugin);
 
-const days = counted('يوم واحد', 'يومين', 'أيام', 'يومًا');
-const nights = counted('ليلة واحدة', 'ليلتين', 'ليالٍ', 'ليلة');
-const months = counted('شهر واحد', 'شهرين', 'أشهر', 'شهرًا');
+const days = createArabicCounter('يوم واحد', 'يومين', 'أيام', 'يومًا');
+const nights = createArabicCounter('ليلة واحدة', 'ليلتين', 'ليالٍ', 'ليلة');
+const months = createArabicCounter('شهر واحد', 'شهرين', 'أشهر', 'شهرًا');
 
-// The locale data take noon for morning, and put the form that follows 3 to 10 after every number.
+// Corrects the Arabic locale of dayjs, which treats noon as AM and uses the plural for 3 to 10 after every
+// number.
 const arSa = {
   ...arabic,
   meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
   relativeTime: {
     ...arabic.relativeTime,
-    mm: counted('دقيقة واحدة', 'دقيقتين', 'دقائق', 'دقيقة'),
-    hh: counted('ساعة واحدة', 'ساعتين', 'ساعات', 'ساعة'),
+    mm: createArabicCounter('دقيقة واحدة', 'دقيقتين', 'دقائق', 'دقيقة'),
+    hh: createArabicCounter('ساعة واحدة', 'ساعتين', 'ساعات', 'ساعة'),
     dd: days,
     MM: months,
-    yy: counted('سنة واحدة', 'سنتين', 'سنوات', 'سنة'),
+    yy: createArabicCounter('سنة واحدة', 'سنتين', 'سنوات', 'سنة'),
   },
-  // The types know texts alone, the plugin functions too.
+  // The types allow only strings here, but the `relativeTime` plugin also accepts functions.
 } as unknown as ILocale;
-// The default for dates that are formatted elsewhere, in English too.
+// Formats dates in Arabic by default, even if the app is in English. `localDate` and `utc` set their own
+// locale.
 dayjs.locale(arSa);
 
 export const localDate = (date?: DateValue) =>
@@ -66,18 +68,21 @@ export const unixFormat = (date?: DateValue) => utc(date).format('X');
 
 export const convertSecondsToMMSS = (seconds: number) => utc(seconds * 1000).format('mm:ss');
 
-/** How long ago it was. What has happened lies ahead only where the device's clock is behind. */
+/**
+ * Returns how long ago a past date was. If the device's clock is slow, the date seems to be in the future,
+ * and is shown as now.
+ */
 export function fromToNow(date?: DateValue) {
   const time = localDate(date);
   return (time.isAfter(dayjs()) ? localDate() : time).fromNow();
 }
 
-const inWords =
+const createCountFormatter =
   (arabic: (count: number) => string, one: TranslationKey, many: TranslationKey) => (count: number) =>
     appConfig.lang === 'ar' ? arabic(count) : `${count} ${strings(count === 1 ? one : many)}`;
 
-export const countDays = inWords(days, 'day', 'days');
-export const countNights = inWords(nights, 'total_nights', 'total_nights');
-export const countMonths = inWords(months, 'month', 'months');
+export const formatDayCount = createCountFormatter(days, 'day', 'days');
+export const formatNightCount = createCountFormatter(nights, 'total_nights', 'total_nights');
+export const formatMonthCount = createCountFormatter(months, 'month', 'months');
 
 export const diff = (date: DateValue, unit: ManipulateType) => dayjs().diff(date, unit);

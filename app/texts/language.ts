@@ -1,14 +1,14 @@
 import { setDefaultEventParameters } from '@/app/core/analytics';
 import { appConfig, type Language } from '@/app/core/config';
-import { aText } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { parseString } from '@/app/core/parsers';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import { setRightToLeft } from '@/platform/layout';
 
-const KEY = storageKey('last_language', aText, '');
+const KEY = defineStorageKey('last_language', parseString, '');
 
 /**
- * The new language holds at once, the new direction from the next start of the app. Restart only
- * after this has resolved, or the choice may not be stored yet.
+ * Switches the language. Texts change immediately. On Android, the layout direction changes only at the next
+ * start. Wait for the returned promise before restarting the app, or the choice may not be stored.
  */
 export async function switchLanguage(lang: Language) {
   const stored = setInStorage(KEY, lang);

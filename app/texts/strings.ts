@@ -6,18 +6,21 @@ type Values = Record<string, string | number | boolean | null | undefined>;
 const table: Record<string, { ar: string; en: string } | undefined> = translations;
 
 /**
- * For keys that are put together at run time or sent by the server. What has no row in the table
- * is shown as it stands.
+ * Converts a text to a translation key, for keys that are built at run time or sent by the server. `strings`
+ * shows a key without a translation as it is.
  */
 export const asTranslationKey = (text: string | null | undefined) => (text ?? '') as TranslationKey;
 
 /**
- * Without a letter in it a browser writes a text from the left: what comes first would stand last
- * for whoever reads Arabic.
+ * Makes a text without letters, such as a range of dates, start from the right in Arabic. Otherwise the
+ * browser shows the start of the range on the left.
  */
-export const fromTheRight = (range: string) => (appConfig.lang === 'ar' ? `\u200f${range}` : range);
+export const startFromRightInArabic = (text: string) => (appConfig.lang === 'ar' ? `\u200f${text}` : text);
 
-/** A text as `params` fills every placeholder, a record each by its name. */
+/**
+ * Returns the translation of a key. If `params` is a text, it fills every placeholder. If `params` is an
+ * object, its values fill the placeholders by name.
+ */
 export function strings(key: TranslationKey | '' | null | undefined, params?: string | Values) {
   if (!key) return '';
   const text = table[key]?.[appConfig.lang] ?? key;

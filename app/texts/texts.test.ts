@@ -21,7 +21,10 @@ import {
   utc,
 } from '.';
 
-jest.mock('@/app/core/crashReporting', () => ({ captureException: jest.fn(), setCrashUser: jest.fn() }));
+jest.mock('@/app/core/crashReporting', () => ({
+  captureException: jest.fn(),
+  setCrashReportUser: jest.fn(),
+}));
 jest.mock('@/platform/analytics', () => ({
   analytics: { setDefaultEventParameters: jest.fn(), setUserProperties: jest.fn() },
 }));
@@ -31,7 +34,7 @@ afterEach(() => {
 });
 
 describe('strings', () => {
-  test('follows the language and shows an unknown key as it stands', () => {
+  test('returns the text in the current language, and unknown keys unchanged', () => {
     expect(strings('tarvik')).toBe('ترفيك');
     appConfig.lang = 'en';
     expect(strings('tarvik')).toBe('TARVIK');
@@ -42,17 +45,22 @@ describe('strings', () => {
   });
 
   test.each([
-    ['a record fills by name', 'version', { version: '3.1', other: 'x' }, 'Version 3.1'],
+    ['an object fills the placeholders by name', 'version', { version: '3.1', other: 'x' }, 'Version 3.1'],
     [
-      'a text fills every place',
+      'a text fills every placeholder',
       'permission_blocked',
       'camera',
       expect.stringContaining('access to camera perm'),
     ],
-    ['zero is a value, null is none', 'area_from_to', { from: 0, to: null }, 'From 0 m2 to  m2'],
-    ['values are literal', 'version', { version: '$&' }, 'Version $&'],
-    ['an empty text fills nothing', 'version', '', 'Version {{version}}'],
-    ['positional markers stay', 'picker_image_count', { d: 1 }, '%1$d images'],
+    [
+      '0 is shown, and null leaves the placeholder empty',
+      'area_from_to',
+      { from: 0, to: null },
+      'From 0 m2 to  m2',
+    ],
+    ['special characters in values are kept', 'version', { version: '$&' }, 'Version $&'],
+    ['an empty text leaves the placeholder', 'version', '', 'Version {{version}}'],
+    ['other placeholders stay', 'picker_image_count', { d: 1 }, '%1$d images'],
   ] as const)('%s', (_, key, params, text) => {
     appConfig.lang = 'en';
     expect(strings(key, params)).toEqual(text);
@@ -65,7 +73,7 @@ describe('language', () => {
     ['english', 'en'],
     ['"fr"', 'ar'],
     [null, 'ar'],
-  ])('stored %s starts the app in %s', async (stored, lang) => {
+  ])('with %s in storage, the app starts in %s', async (stored, lang) => {
     if (stored === null) await storage.removeItems(['last_language']);
     else await storage.setItem('last_language', stored);
     await setupLanguage();
@@ -73,7 +81,7 @@ describe('language', () => {
     expect(await storage.getItem('last_language')).toBe(JSON.stringify(lang));
   });
 
-  test('a switch holds at once and has been stored when it resolves', async () => {
+  test('switches immediately, and resolves once the choice is stored', async () => {
     const forceRTL = jest.spyOn(I18nManager, 'forceRTL');
     let finish = () => {};
     const write = jest
@@ -94,7 +102,7 @@ describe('language', () => {
 describe('dates', () => {
   const noon = new Date(2026, 2, 5, 12, 30);
 
-  test('are written in the current language, always with the digits 0-9', () => {
+  test('are formatted in the current language, always with the digits 0-9', () => {
     expect(shortFormat(noon, '-')).toBe('2026-03-05');
     expect(shortFormatWithMonthName(noon)).toBe('2026/مارس/05');
     expect(formatTime(noon)).toBe('12:30\u00a0م');
@@ -105,14 +113,14 @@ describe('dates', () => {
     expect(dayjs(noon).format('MMMM')).toBe('مارس');
   });
 
-  test('can be read in UTC, in English whatever the language', () => {
+  test('are formatted in English for UTC, in both languages', () => {
     const instant = Date.UTC(2026, 0, 2, 23, 5);
     expect(dateTimeFormat(instant, true)).toBe('02-Jan-2026 11:05\u00a0PM');
     expect(unixFormat(utc(instant).add(1, 'day'))).toBe(String(instant / 1000 + 86400));
     expect([75, 3600, 59.9].map(convertSecondsToMMSS)).toEqual(['01:15', '00:00', '00:59']);
   });
 
-  test('an absent date is now, an unreadable one raises nothing', () => {
+  test("a missing date counts as now, and an invalid date doesn't throw", () => {
     jest.useFakeTimers({ now: noon });
     const today = shortFormat();
     jest.useRealTimers();
@@ -126,13 +134,13 @@ describe('dates', () => {
     [9, 'day', 'منذ 9 أيام'],
     [15, 'day', 'منذ 15 يومًا'],
     [20, 'minute', 'منذ 20 دقيقة'],
-    // The device's clock is behind.
+    // The device's clock is slow, so the date seems to be in the future.
     [-3, 'hour', 'منذ ثوان'],
-  ] as const)('%i %ss ago: the noun agrees with its number', (count, unit, phrase) => {
+  ] as const)('%i %ss ago: uses the Arabic noun form for this number', (count, unit, phrase) => {
     expect(fromToNow(dayjs().subtract(count, unit))).toBe(phrase);
   });
 
-  test('differences count whole units', () => {
+  test('a difference is in whole units', () => {
     const birthday = dayjs().subtract(20, 'year').add(1, 'day');
     expect(diff(birthday, 'years')).toBe(19);
     expect(diff(dayjs().add(36, 'hour'), 'days')).toBe(-1);

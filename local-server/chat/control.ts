@@ -1,29 +1,30 @@
 import type { World } from '../world';
-import { findBetween, markRead, type Written, write } from './conversations';
+import { findConversation, type MessageContent, markConversationRead, write } from './conversations';
 import type { serveChat } from './socket';
 
-interface Between {
+interface ChatUsers {
   /** Phone numbers or user ids. */
   from: number;
   to: number;
 }
-interface Writing extends Between, Partial<Written> {
+interface NewMessage extends ChatUsers, Partial<MessageContent> {
   listing_id?: number;
 }
 
-/** What a second person does, and what becomes of the line. */
-export function chatActions(world: () => World, socket: ReturnType<typeof serveChat>) {
-  const idOf = (person: number) => world().findByPhone(person)?.user_id ?? person;
+/** Creates the `/__control` endpoints that simulate another chat user and a broken chat connection. */
+export function createChatControlEndpoints(getWorld: () => World, socket: ReturnType<typeof serveChat>) {
+  const getUserId = (phoneOrUserId: number) =>
+    getWorld().findByPhone(phoneOrUserId)?.user_id ?? phoneOrUserId;
   return {
-    '/chat/write': ({ from, to, listing_id, content = '', ...written }: Writing) =>
-      write(world(), idOf(from), idOf(to), { content, ...written }, listing_id),
-    '/chat/read': ({ from, to }: Between) => {
-      const conversation = findBetween(world(), idOf(from), idOf(to));
-      if (conversation) markRead(conversation, idOf(from));
+    '/chat/write': ({ from, to, listing_id, content = '', ...fields }: NewMessage) =>
+      write(getWorld(), getUserId(from), getUserId(to), { content, ...fields }, listing_id),
+    '/chat/read': ({ from, to }: ChatUsers) => {
+      const conversation = findConversation(getWorld(), getUserId(from), getUserId(to));
+      if (conversation) markConversationRead(conversation, getUserId(from));
       return { found: Boolean(conversation) };
     },
     '/chat/line': ({ up }: { up: boolean }) => {
-      socket.setLine(up);
+      socket.setOnline(up);
       return { up };
     },
   };

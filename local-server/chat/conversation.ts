@@ -1,21 +1,22 @@
 import type { Thread } from '@/contract/generated/server';
 
 export interface Conversation {
-  /** Who has begun it stands first. */
+  /** Both user ids, e.g. "100001-100002". The user who started the conversation comes first. */
   id: string;
   parties: [number, number];
-  /** The oldest first. */
+  /** Oldest first. */
   messages: Thread[];
-  /** What it was about, the latest last. */
+  /** Ids of the listings discussed, latest last. */
   listings: number[];
-  /** By user: up to when they have read it, and up to when they have deleted it. */
+  /** By user id: the time up to which the user has read the messages. */
   read: Record<number, number>;
+  /** By user id: the time up to which the user has deleted the messages. */
   deleted: Record<number, number>;
 }
 
-export const begin = (from: number, to: number): Conversation => ({
-  id: `${from}-${to}`,
-  parties: [from, to],
+export const createConversation = (userId: number, otherUserId: number): Conversation => ({
+  id: `${userId}-${otherUserId}`,
+  parties: [userId, otherUserId],
   messages: [],
   listings: [],
   read: {},

@@ -1,67 +1,83 @@
 import type { Msg, Thread } from '@/contract/generated/server';
 import type { World } from '../world';
-import { begin, type Conversation } from './conversation';
-import { findParty } from './parties';
-import { sampleConversations } from './samples';
+import { type Conversation, createConversation } from './conversation';
+import { getChatProfile } from './parties';
+import { createSampleConversations } from './samples';
 
-export type Written = Pick<Thread, 'content' | 'payload' | 'img' | 'reminder' | 'attachment' | 'buttons'>;
+export type MessageContent = Pick<
+  Thread,
+  'content' | 'payload' | 'img' | 'reminder' | 'attachment' | 'buttons'
+>;
 
 const createConversations = (world: World) =>
-  new Map(sampleConversations(world).map((conversation) => [conversation.id, conversation]));
-export const conversations = (world: World) => world.keep(createConversations);
+  new Map(createSampleConversations(world).map((conversation) => [conversation.id, conversation]));
+export const getConversations = (world: World) => world.getOrCreate(createConversations);
 
-export const findBetween = (world: World, one: number, other: number) =>
-  conversations(world).get(`${one}-${other}`) ?? conversations(world).get(`${other}-${one}`);
+export const findConversation = (world: World, userId: number, otherUserId: number) =>
+  getConversations(world).get(`${userId}-${otherUserId}`) ??
+  getConversations(world).get(`${otherUserId}-${userId}`);
 
-export const otherParty = ({ parties: [one, other] }: Conversation, userId: number) =>
-  one === userId ? other : one;
+export const getOtherUserId = ({ parties: [firstUserId, secondUserId] }: Conversation, userId: number) =>
+  firstUserId === userId ? secondUserId : firstUserId;
 
-export const visibleTo = ({ messages, deleted }: Conversation, userId: number) =>
+export const getVisibleMessages = ({ messages, deleted }: Conversation, userId: number) =>
   messages.filter(({ send_time }) => send_time > (deleted[userId] ?? 0));
 
 const countUnread = (conversation: Conversation, userId: number) =>
-  visibleTo(conversation, userId).filter(
+  getVisibleMessages(conversation, userId).filter(
     ({ sender_id, send_time }) => sender_id !== userId && send_time > (conversation.read[userId] ?? 0),
   ).length;
 
-export function markRead(conversation: Conversation, userId: number) {
+export function markConversationRead(conversation: Conversation, userId: number) {
   conversation.read[userId] = Math.max(Date.now(), conversation.messages.at(-1)?.send_time ?? 0);
 }
 
-/** Those of a user's that hold something, the latest first. */
-export function conversationsOf(world: World, userId: number) {
-  const latest = (one: Conversation) => one.messages.at(-1)?.send_time ?? 0;
-  return [...conversations(world).values()]
-    .filter((one) => one.parties.includes(userId) && visibleTo(one, userId).length)
-    .sort((one, other) => latest(other) - latest(one));
+/** Returns a user's conversations that have visible messages, latest first. */
+export function getUserConversations(world: World, userId: number) {
+  const getLatestTime = (conversation: Conversation) => conversation.messages.at(-1)?.send_time ?? 0;
+  return [...getConversations(world).values()]
+    .filter(
+      (conversation) =>
+        conversation.parties.includes(userId) && getVisibleMessages(conversation, userId).length,
+    )
+    .sort((first, second) => getLatestTime(second) - getLatestTime(first));
 }
 
-export const countAllUnread = (world: World, userId: number) =>
-  conversationsOf(world, userId).reduce((sum, one) => sum + countUnread(one, userId), 0);
+export const countUnreadMessages = (world: World, userId: number) =>
+  getUserConversations(world, userId).reduce(
+    (sum, conversation) => sum + countUnread(conversation, userId),
+    0,
+  );
 
-export function write(world: World, from: number, to: number, written: Written, listingId?: number) {
-  let conversation = findBetween(world, from, to);
+export function write(
+  world: World,
+  senderId: number,
+  receiverId: number,
+  content: MessageContent,
+  listingId?: number,
+) {
+  let conversation = findConversation(world, senderId, receiverId);
   if (!conversation) {
-    conversation = begin(from, to);
-    conversations(world).set(conversation.id, conversation);
+    conversation = createConversation(senderId, receiverId);
+    getConversations(world).set(conversation.id, conversation);
   }
   const { messages, listings } = conversation;
-  // Together with its writer the time tells a message from all others.
+  // Messages are identified by sender and time, so no two may have the same time.
   const send_time = Math.max(Date.now(), (messages.at(-1)?.send_time ?? 0) + 1);
-  const message: Thread = { msg_id: conversation.id, sender_id: from, send_time, ...written };
+  const message: Thread = { msg_id: conversation.id, sender_id: senderId, send_time, ...content };
   messages.push(message);
   if (listingId) conversation.listings = [...listings.filter((id) => id !== listingId), listingId];
-  world.tell(message, conversation);
+  world.notifyMessage(message, conversation);
   return message;
 }
 
-/** A conversation as one of its two parties sees it in the list. */
-export function summarize(world: World, conversation: Conversation, userId: number): Msg {
-  const p_id = otherParty(conversation, userId);
-  const last = visibleTo(conversation, userId).at(-1);
+/** Summarizes a conversation for one user's chat list. */
+export function summarizeConversation(world: World, conversation: Conversation, userId: number): Msg {
+  const p_id = getOtherUserId(conversation, userId);
+  const last = getVisibleMessages(conversation, userId).at(-1);
   const readTime = conversation.read[p_id];
   return {
-    ...findParty(world, p_id),
+    ...getChatProfile(world, p_id),
     p_id,
     msg_id: conversation.id,
     last_update: last?.send_time,

@@ -3,15 +3,15 @@ import { accounts } from '../market/accounts';
 import { createRandom, type Random } from '../random';
 import type { StoredListing } from '../records';
 import type { World } from '../world';
-import { begin, type Conversation } from './conversation';
-import { BOOKINGS, SUPPORT, SYSTEM } from './parties';
+import { type Conversation, createConversation } from './conversation';
+import { BOOKINGS_ID, SUPPORT_ID, SYSTEM_ID } from './parties';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-// The one who asks begins, and both take turns.
-const talks = [
+// Sample conversations about a listing. The interested user starts, then both take turns.
+const sampleDialogs = [
   [
     'السلام عليكم، هل العقار ما زال متاحًا؟',
     'وعليكم السلام، نعم متاح.',
@@ -26,71 +26,77 @@ const talks = [
   ['ممكن الموقع بالضبط؟', 'خلف جامع الراجحي، وأرسل لك الإحداثيات وقت الزيارة.', 'الله يعطيك العافية'],
 ];
 
-interface Line {
+interface SampleMessage {
   from: number;
   time: number;
-  written: Partial<Thread>;
+  fields: Partial<Thread>;
 }
 
-function record(from: number, to: number, lines: Line[]): Conversation {
-  const conversation = begin(from, to);
-  conversation.messages = lines.map(({ from: sender_id, time, written }) => ({
+function createSampleConversation(from: number, to: number, messages: SampleMessage[]): Conversation {
+  const conversation = createConversation(from, to);
+  conversation.messages = messages.map(({ from: sender_id, time, fields }) => ({
     msg_id: conversation.id,
     sender_id,
     send_time: time,
     content: '',
-    ...written,
+    ...fields,
   }));
   return conversation;
 }
 
-/** Somebody asks about a listing; the last words lie `age` back. */
-function inquiry(random: Random, asker: number, owner: number, listingId: number | undefined, age: number) {
-  const about = listingId ? [`بخصوص إعلانك رقم #${listingId}`] : [];
-  const words = [...about, ...random.pick(talks)];
+/** Creates a conversation about a listing. The last message was sent `age` milliseconds ago. */
+function createInquiry(
+  random: Random,
+  askerId: number,
+  ownerId: number,
+  listingId: number | undefined,
+  age: number,
+) {
+  const opening = listingId ? [`بخصوص إعلانك رقم #${listingId}`] : [];
+  const words = [...opening, ...random.pick(sampleDialogs)];
   const end = Date.now() - age;
-  const conversation = record(
-    asker,
-    owner,
+  const conversation = createSampleConversation(
+    askerId,
+    ownerId,
     words.map((content, index) => ({
-      from: (index - about.length) % 2 === 1 ? owner : asker,
-      time: end - (words.length - 1 - index) * random.whole(2, 9) * MINUTE,
-      written: { content },
+      from: (index - opening.length) % 2 === 1 ? ownerId : askerId,
+      time: end - (words.length - 1 - index) * random.integer(2, 9) * MINUTE,
+      fields: { content },
     })),
   );
   if (listingId) conversation.listings = [listingId];
   return conversation;
 }
 
-// Weeks of messages between the seeker and the broker: more than one page holds.
-function longTalk(random: Random, seeker: number, broker: number) {
-  const lines = Array.from({ length: 24 }, () =>
-    random.pick(talks).map((content, turn) => ({ content, from: turn % 2 ? broker : seeker })),
+// Creates a conversation between the seeker and the broker that is long enough to need pagination.
+function createLongConversation(random: Random, seekerId: number, brokerId: number) {
+  const messages = Array.from({ length: 24 }, () =>
+    random.pick(sampleDialogs).map((content, turn) => ({ content, from: turn % 2 ? brokerId : seekerId })),
   ).flat();
-  return record(
-    seeker,
-    broker,
-    lines.map(({ content, from }, index) => ({
+  return createSampleConversation(
+    seekerId,
+    brokerId,
+    messages.map(({ content, from }, index) => ({
       from,
-      time: Date.now() - 2 * HOUR - (lines.length - index) * 5 * HOUR,
-      written: index % 9 === 7 ? { content: 'رسالة صوتية', payload: 'sample.mp4' } : { content },
+      time: Date.now() - 2 * HOUR - (messages.length - index) * 5 * HOUR,
+      fields: index % 9 === 7 ? { content: 'رسالة صوتية', payload: 'sample.mp4' } : { content },
     })),
   );
 }
 
-function fromTheApp(userId: number, index: number) {
-  const welcome = record(SYSTEM, userId, [
+function createSystemConversations(userId: number, index: number) {
+  const welcome = createSampleConversation(SYSTEM_ID, userId, [
     {
-      from: SYSTEM,
+      from: SYSTEM_ID,
       time: Date.now() - 20 * DAY,
-      written: {
+      fields: {
         content: 'أهلًا بك في ترفيك! أكمل ملفك من #حسابي ووثّق حسابك من #توثيق-الحساب ليصل إليك العملاء بثقة.',
       },
     },
     {
-      from: SYSTEM,
+      from: SYSTEM_ID,
       time: Date.now() - 3 * DAY - index * HOUR,
-      written: {
+      fields: {
         content: 'مشاريع جديدة في مدينتك بانتظارك.',
         buttons: [
           { name: 'المشاريع العقارية', link: '#المشاريع-العقارية' },
@@ -99,69 +105,76 @@ function fromTheApp(userId: number, index: number) {
       },
     },
   ]);
-  const support = record(SUPPORT, userId, [
+  const support = createSampleConversation(SUPPORT_ID, userId, [
     {
-      from: SUPPORT,
+      from: SUPPORT_ID,
       time: Date.now() - 12 * DAY,
-      written: { content: 'مرحبًا، فريق خدمة العملاء في خدمتك في أي وقت.' },
+      fields: { content: 'مرحبًا، فريق خدمة العملاء في خدمتك في أي وقت.' },
     },
   ]);
-  const bookings = record(BOOKINGS, userId, [
+  const bookings = createSampleConversation(BOOKINGS_ID, userId, [
     {
-      from: BOOKINGS,
+      from: BOOKINGS_ID,
       time: Date.now() - 6 * DAY,
-      written: { content: 'عروض نهاية الأسبوع للإيجار اليومي وصلت. #الإيجار-اليومي' },
+      fields: { content: 'عروض نهاية الأسبوع للإيجار اليومي وصلت. #الإيجار-اليومي' },
     },
   ]);
   return [welcome, support, bookings];
 }
 
-/** What the people whom anybody can sign in as have in their lists from the start. */
-export function sampleConversations(world: World): Conversation[] {
+/** Creates the sample conversations of the accounts in `market/accounts.ts`. */
+export function createSampleConversations(world: World): Conversation[] {
   const random = createRandom(165);
   random.next();
   const listings = [...world.listings.values()];
-  const users = accounts.flatMap(({ phone }) => world.findAccount(phone)?.user_id ?? []);
+  const users = accounts.flatMap(({ phone }) => world.findSampleAccount(phone)?.user_id ?? []);
   const [seeker = 0, owner = 0, broker = 0] = users;
-  const strangers = [...world.people.keys()].filter((id) => id !== SUPPORT && !users.includes(id));
+  const strangers = [...world.people.keys()].filter((id) => id !== SUPPORT_ID && !users.includes(id));
 
-  const made = [longTalk(random, seeker, broker), ...users.flatMap(fromTheApp)];
-  const ageOf = (index: number) => (index + 1) ** 2 * 3 * HOUR + random.whole(0, 90) * MINUTE;
+  const conversations = [
+    createLongConversation(random, seeker, broker),
+    ...users.flatMap(createSystemConversations),
+  ];
+  const getAge = (index: number) => (index + 1) ** 2 * 3 * HOUR + random.integer(0, 90) * MINUTE;
   for (const userId of users) {
-    // Who looks after a listing in an office is asked about it.
-    const own = listings.filter((one) => (one.employee_user_id || one.user_id) === userId);
+    // Questions about an office's listing go to the member who manages the listing.
+    const ownListings = listings.filter(
+      (listing) => (listing.employee_user_id || listing.user_id) === userId,
+    );
     const count = userId === owner ? 24 : 4;
-    const first = random.whole(0, strangers.length - count);
+    const first = random.integer(0, strangers.length - count);
     strangers.slice(first, first + count).forEach((stranger, index) => {
-      const age = ageOf(index);
-      // Nobody asks about what is not there yet.
-      const wasThere = ({ create_time }: StoredListing) => create_time * 1000 < Date.now() - age - HOUR;
-      const known = own.filter(wasThere);
-      const about = known[index % (known.length || 1)];
-      const wanted = listings.find((listing) => listing.user_id === stranger && wasThere(listing));
+      const age = getAge(index);
+      // The listing must be older than the conversation.
+      const existedThen = ({ create_time }: StoredListing) => create_time * 1000 < Date.now() - age - HOUR;
+      const existingListings = ownListings.filter(existedThen);
+      const listing = existingListings[index % (existingListings.length || 1)];
+      const strangersListing = listings.find(
+        (listing) => listing.user_id === stranger && existedThen(listing),
+      );
       const conversation =
-        about && index % 3
-          ? inquiry(random, stranger, userId, about.id, age)
-          : inquiry(random, userId, stranger, wanted?.id, age);
-      // The latest one waits for the user.
+        listing && index % 3
+          ? createInquiry(random, stranger, userId, listing.id, age)
+          : createInquiry(random, userId, stranger, strangersListing?.id, age);
+      // The newest conversation ends with a message that the user hasn't answered.
       while (!index && conversation.messages.at(-1)?.sender_id === userId) conversation.messages.pop();
-      made.push(conversation);
+      conversations.push(conversation);
     });
   }
-  const invited = made.find(({ id }) => id === `${SYSTEM}-${users.at(-1)}`);
-  invited?.messages.push({
-    msg_id: invited.id,
-    sender_id: SYSTEM,
+  const invitation = conversations.find(({ id }) => id === `${SYSTEM_ID}-${users.at(-1)}`);
+  invitation?.messages.push({
+    msg_id: invitation.id,
+    sender_id: SYSTEM_ID,
     send_time: Date.now() - HOUR,
     content: 'يدعوك مكتب ركن الدار العقاري للانضمام إليه. #قبول-الانضمام',
     attachment: { type: 'SUBSCRIPTION_ADD_USER', sub_user_id: 2 },
   });
-  // All was read but what has come lately, and whoever writes has read what stands above.
-  for (const { parties, messages, read } of made) {
+  // Only messages of the last 12 hours are unread. Sending a message counts as reading all earlier ones.
+  for (const { parties, messages, read } of conversations) {
     for (const party of parties) {
-      const written = messages.findLast(({ sender_id }) => sender_id === party)?.send_time ?? 0;
-      read[party] = Math.max(Date.now() - 12 * HOUR, written);
+      const lastSentTime = messages.findLast(({ sender_id }) => sender_id === party)?.send_time ?? 0;
+      read[party] = Math.max(Date.now() - 12 * HOUR, lastSentTime);
     }
   }
-  return made;
+  return conversations;
 }

@@ -2,104 +2,107 @@ import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import type { Thread } from '@/contract/generated/server';
 import type { World } from '../world';
+import { getMessagingError } from './blocking';
 import type { Conversation } from './conversation';
-import { findBetween, markRead, otherParty, write } from './conversations';
-import { refuseTalk } from './refuseTalk';
+import { findConversation, getOtherUserId, markConversationRead, write } from './conversations';
 
 export const SOCKET_PATH = '/socket.io/';
 
-interface Claim {
+interface TokenMessage {
   token: string;
   user_id: number;
   p_id: number;
 }
-interface Sent {
+interface SendMessage {
   pId: number;
   content: string;
   img?: string;
   payload?: string;
   listing_id?: number;
 }
-interface Talk {
+interface ChatSession {
   userId: number;
   peerId: number;
 }
 
-/** Live conversations: each socket belongs to one user who has one conversation open. */
-export function serveChat(server: HttpServer, world: () => World) {
-  const talks = new Map<Socket, Talk>();
-  let isUp = true;
+/** Serves the chat over web sockets. Each socket belongs to one user with one open conversation. */
+export function serveChat(server: HttpServer, getWorld: () => World) {
+  const sessions = new Map<Socket, ChatSession>();
+  let isOnline = true;
   const io = new Server(server, {
     path: SOCKET_PATH,
     serveClient: false,
     cors: { origin: true },
-    // Other connections may be upgraded too: the development server's.
+    // Keep other upgrade requests open: the development server needs them.
     destroyUpgrade: false,
-    allowRequest: (_, decide) => decide(null, isUp),
+    allowRequest: (_, decide) => decide(null, isOnline),
   });
 
-  function openTalk(socket: Socket, { token, user_id, p_id }: Claim) {
-    if (world().findLogin(token)?.user_id !== user_id) {
+  function openSession(socket: Socket, { token, user_id, p_id }: TokenMessage) {
+    if (getWorld().findUserByToken(token)?.user_id !== user_id) {
       socket.emit('error token', { message: 'This is no valid login' });
       return undefined;
     }
-    const talk = { userId: user_id, peerId: p_id };
-    talks.set(socket, talk);
+    const session = { userId: user_id, peerId: p_id };
+    sessions.set(socket, session);
     socket.emit('connected', {});
-    return talk;
+    return session;
   }
 
   io.on('connection', (socket) => {
-    // The line was cut while this one was being opened.
-    if (!isUp) return socket.disconnect(true);
-    // What a client sends before its login is known waits for it.
-    const opened = new Promise<Talk>((resolve) => {
-      socket.on('token', (claim: Claim) => {
-        const talk = openTalk(socket, claim);
-        if (talk) resolve(talk);
+    // The simulated outage began while this socket was connecting.
+    if (!isOnline) return socket.disconnect(true);
+    // Resolves once the client has sent a valid token. Chat messages that arrive earlier wait for this.
+    const sessionPromise = new Promise<ChatSession>((resolve) => {
+      socket.on('token', (tokenMessage: TokenMessage) => {
+        const session = openSession(socket, tokenMessage);
+        if (session) resolve(session);
       });
     });
-    socket.on('send', async ({ pId, listing_id, ...written }: Sent) => {
-      const { userId } = await opened;
-      const reason = refuseTalk(world(), userId, pId);
+    socket.on('send', async ({ pId, listing_id, ...content }: SendMessage) => {
+      const { userId } = await sessionPromise;
+      const reason = getMessagingError(getWorld(), userId, pId);
       if (reason) socket.emit('error send', { message: reason.en });
-      else write(world(), userId, pId, written, listing_id);
+      else write(getWorld(), userId, pId, content, listing_id);
     });
     socket.on('seen', async () => {
-      const { userId, peerId } = await opened;
-      const conversation = findBetween(world(), userId, peerId);
+      const { userId, peerId } = await sessionPromise;
+      const conversation = findConversation(getWorld(), userId, peerId);
       if (!conversation) return;
-      markRead(conversation, userId);
-      for (const [other, talk] of talks) {
-        if (talk.userId === peerId && talk.peerId === userId)
+      markConversationRead(conversation, userId);
+      for (const [other, otherSession] of sessions) {
+        if (otherSession.userId === peerId && otherSession.peerId === userId)
           other.emit('thread seen', { sender_id: userId });
       }
     });
-    socket.on('disconnect', () => talks.delete(socket));
+    socket.on('disconnect', () => sessions.delete(socket));
     socket.emit('token', {});
   });
 
   return {
-    /** Whether the message's receiver has the conversation open, and has so read it. */
-    deliver(message: Thread, conversation: Conversation) {
-      const receiver = otherParty(conversation, message.sender_id);
+    /**
+     * Sends a message to all sockets that show its conversation. Returns whether the receiver has read it.
+     */
+    sendToSockets(message: Thread, conversation: Conversation) {
+      const receiver = getOtherUserId(conversation, message.sender_id);
       let isRead = false;
-      for (const [socket, { userId, peerId }] of talks) {
-        const isOpen = conversation.parties.includes(userId) && otherParty(conversation, userId) === peerId;
+      for (const [socket, { userId, peerId }] of sessions) {
+        const isOpen =
+          conversation.parties.includes(userId) && getOtherUserId(conversation, userId) === peerId;
         if (!isOpen) continue;
         socket.emit('thread', message);
         if (userId === receiver) isRead = true;
       }
-      if (isRead) markRead(conversation, receiver);
+      if (isRead) markConversationRead(conversation, receiver);
       return isRead;
     },
-    /** Cut, the line takes no new connection until it is up again. */
-    setLine(next: boolean) {
-      isUp = next;
-      if (!isUp) io.disconnectSockets(true);
+    /** Simulates an outage: `false` closes all sockets and refuses new ones until `true` is passed. */
+    setOnline(next: boolean) {
+      isOnline = next;
+      if (!isOnline) io.disconnectSockets(true);
     },
     reset() {
-      isUp = true;
+      isOnline = true;
       io.disconnectSockets(true);
     },
     close: () => io.close(),

@@ -1,6 +1,6 @@
-import { asText, cardPage } from '../site';
+import { escapeHtml, renderSimplePage } from '../site';
 import type { World } from '../world';
-import { findChallenge } from './charge';
+import { findPendingPayment } from './charge';
 
 const texts = {
   ar: {
@@ -21,22 +21,22 @@ const texts = {
   },
 };
 
-const look =
+const buttonStyle =
   'font:inherit;width:100%;padding:.75rem;margin-top:.75rem;border-radius:.5rem;border:1px solid #1b6b4f;';
 
-/** Plays the page of the card's bank. */
-export function challengePage(world: World, key: string) {
-  const challenge = findChallenge(world, key);
-  if (!challenge) return undefined;
-  const { context, order } = challenge;
+/** Renders the simulated page on which the cardholder's bank asks to confirm a payment. */
+export function renderPaymentConfirmationPage(world: World, key: string) {
+  const pending = findPendingPayment(world, key);
+  if (!pending) return undefined;
+  const { context, payment } = pending;
   const { title, question, card, currency, confirm, refuse } = texts[context.language];
-  const button = (answer: string, text: string, colours: string) =>
-    `<button onclick="location.replace('/gateway/challenge/${key}/${answer}')" style="${look}${colours}">${text}</button>`;
-  return cardPage(
+  const button = (answer: string, text: string, colors: string) =>
+    `<button onclick="location.replace('/gateway/challenge/${key}/${answer}')" style="${buttonStyle}${colors}">${text}</button>`;
+  return renderSimplePage(
     title,
     `<p>${question}</p>
-<p style="font-size:1.6rem;margin:.5rem 0"><b>${order.amount / 100} ${currency}</b></p>
-<p style="color:#616e7c">${card} <bdi dir="ltr">•••• ${asText(order.card.masked.slice(-4))}</bdi></p>
+<p style="font-size:1.6rem;margin:.5rem 0"><b>${payment.amount / 100} ${currency}</b></p>
+<p style="color:#616e7c">${card} <bdi dir="ltr">•••• ${escapeHtml(payment.card.masked.slice(-4))}</bdi></p>
 ${button('confirm', confirm, 'background:#1b6b4f;color:#fff')}${button('refuse', refuse, 'background:#fff;color:#1b6b4f')}`,
     context.language,
   );

@@ -1,61 +1,62 @@
 import { randomBytes } from 'node:crypto';
-import { saveCard } from '../answers/payments/cards';
-import { settle } from '../answers/payments/settle';
 import type { Context } from '../context';
+import { saveCard } from '../resolvers/payments/cards';
+import { completePayment } from '../resolvers/payments/completePayment';
 import type { World } from '../world';
 import type { Card } from './testCards';
 
-export interface Order {
+export interface CardPayment {
   card: Card;
-  /** Halalas. */
+  /** In halalas (1/100 riyal). */
   amount: number;
   reference: string;
   payload: Record<string, unknown>;
   savesCard?: boolean;
 }
 
-interface Challenge {
+interface PendingPayment {
   context: Context;
-  order: Order;
+  payment: CardPayment;
 }
 
-const createReferences = () => new Set<string>();
-const createChallenges = () => new Map<string, Challenge>();
+const createUsedReferences = () => new Set<string>();
+const createPendingPayments = () => new Map<string, PendingPayment>();
 
-const refusals = {
+const declineReasons = {
   refused: { ar: 'رفض البنك عملية الدفع', en: 'The bank declined the payment' },
   expired: { ar: 'انتهت صلاحية البطاقة', en: 'The card has expired' },
   repeated: { ar: 'سبق استلام هذه العملية', en: 'This payment has already been received' },
 };
 
-function complete(context: Context, { card, amount, payload, savesCard }: Order) {
-  settle(context, payload, amount, card.brand);
+function completeCardPayment(context: Context, { card, amount, payload, savesCard }: CardPayment) {
+  completePayment(context, payload, amount, card.brand);
   if (savesCard) saveCard(context, card);
 }
 
-/** Ends with the reason of a refusal, with the address of the bank's page, or paid. */
-export function charge(context: Context, order: Order): { refusal?: string; page?: string } {
+/** Charges a card. Returns why it was declined, or the URL of the bank's page if the user must confirm. */
+export function chargeCard(context: Context, payment: CardPayment): { refusal?: string; page?: string } {
   const { world, origin, language } = context;
-  const { outcome } = order.card;
-  const references = world.keep(createReferences);
-  if (references.has(order.reference)) return { refusal: refusals.repeated[language] };
-  references.add(order.reference);
-  if (outcome === 'refused' || outcome === 'expired') return { refusal: refusals[outcome][language] };
+  const { outcome } = payment.card;
+  const references = world.getOrCreate(createUsedReferences);
+  if (references.has(payment.reference)) return { refusal: declineReasons.repeated[language] };
+  references.add(payment.reference);
+  if (outcome === 'refused' || outcome === 'expired') return { refusal: declineReasons[outcome][language] };
   if (outcome === 'challenged') {
     const key = randomBytes(12).toString('hex');
-    world.keep(createChallenges).set(key, { context, order });
+    world.getOrCreate(createPendingPayments).set(key, { context, payment });
     return { page: `${origin}/gateway/challenge/${key}` };
   }
-  complete(context, order);
+  completeCardPayment(context, payment);
   return {};
 }
 
-export const findChallenge = (world: World, key: string) => world.keep(createChallenges).get(key);
+export const findPendingPayment = (world: World, key: string) =>
+  world.getOrCreate(createPendingPayments).get(key);
 
-/** Whoever confirms has paid, once. */
-export function answerChallenge(world: World, key: string, isConfirmed: boolean) {
-  const challenge = findChallenge(world, key);
-  world.keep(createChallenges).delete(key);
-  if (challenge && isConfirmed) complete(challenge.context, challenge.order);
-  return Boolean(challenge) && isConfirmed;
+/** Completes or cancels a payment that waited for confirmation. Returns whether the user has paid. */
+export function finishPendingPayment(world: World, key: string, isConfirmed: boolean) {
+  const pending = findPendingPayment(world, key);
+  world.getOrCreate(createPendingPayments).delete(key);
+  if (pending && isConfirmed) completeCardPayment(pending.context, pending.payment);
+  return Boolean(pending) && isConfirmed;
 }

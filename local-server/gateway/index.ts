@@ -2,16 +2,16 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { GraphQLError } from 'graphql';
 import type { Context } from '../context';
-import { readBody, readJson, sendJson } from '../http/answer';
+import { readBody, readJson, sendJson } from '../http/body';
 import type { World } from '../world';
-import { challengePage } from './challengePage';
-import { answerChallenge, charge } from './charge';
-import { isGenuine, readPayload } from './merchant';
-import { type Card, readCard } from './testCards';
+import { renderPaymentConfirmationPage } from './challengePage';
+import { chargeCard, finishPendingPayment } from './charge';
+import { decryptPaymentPayload, hasValidSignature } from './merchant';
+import { type Card, parseCard } from './testCards';
 
 const createTokens = () => new Map<string, Card>();
 
-const languageOf = ({ language }: Record<string, unknown>) => (language === 'en' ? 'en' : 'ar');
+const getLanguage = ({ language }: Record<string, unknown>) => (language === 'en' ? 'en' : 'ar');
 
 const messages = {
   forged: { ar: 'توقيع الطلب غير صحيح', en: "The request's signature isn't valid" },
@@ -19,43 +19,43 @@ const messages = {
   over: { ar: 'انتهت هذه العملية', en: 'This payment has ended' },
 };
 
-/** The card's data for a word that stands for them, so that no shop has to know them. */
+/** Exchanges the card's data for a token, so that the marketplace never gets the card number. */
 function tokenize(world: World, fields: Record<string, string>) {
   const { access_code, merchant_identifier, merchant_reference, language } = fields;
-  const known = { access_code, merchant_identifier, merchant_reference, language };
-  const refuse = (code: string, message: keyof typeof messages) => ({
-    ...known,
+  const requestFields = { access_code, merchant_identifier, merchant_reference, language };
+  const decline = (code: string, message: keyof typeof messages) => ({
+    ...requestFields,
     response_code: code,
-    response_message: encodeURI(messages[message][languageOf(fields)]),
+    response_message: encodeURI(messages[message][getLanguage(fields)]),
   });
-  if (!isGenuine(world, fields)) return refuse('00008', 'forged');
-  const card = readCard(fields.card_number ?? '', fields.expiry_date ?? '');
-  if (!card || !/^\d{3}$/.test(fields.card_security_code ?? '')) return refuse('00016', 'unreadable');
+  if (!hasValidSignature(world, fields)) return decline('00008', 'forged');
+  const card = parseCard(fields.card_number ?? '', fields.expiry_date ?? '');
+  if (!card || !/^\d{3}$/.test(fields.card_security_code ?? '')) return decline('00016', 'unreadable');
   const token_name = randomBytes(12).toString('hex');
-  world.keep(createTokens).set(token_name, card);
-  return { ...known, response_code: '18000', response_message: 'Success', token_name };
+  world.getOrCreate(createTokens).set(token_name, card);
+  return { ...requestFields, response_code: '18000', response_message: 'Success', token_name };
 }
 
-function pay(world: World, fields: Record<string, unknown>, origin: string) {
-  const language = languageOf(fields);
-  const refuse = (response_message: string) => ({ status: '13', response_message });
-  const card = world.keep(createTokens).get(String(fields.token_name));
+function payWithToken(world: World, fields: Record<string, unknown>, origin: string) {
+  const language = getLanguage(fields);
+  const decline = (response_message: string) => ({ status: '13', response_message });
+  const card = world.getOrCreate(createTokens).get(String(fields.token_name));
   const user = world.people.get(Number(fields.merchant_extra1));
-  if (!isGenuine(world, fields) || !card || !user) return refuse(messages.forged[language]);
+  if (!hasValidSignature(world, fields) || !card || !user) return decline(messages.forged[language]);
   const context: Context = { world, user, token: undefined, language, origin };
   try {
-    const { refusal, page } = charge(context, {
+    const { refusal, page } = chargeCard(context, {
       card,
       amount: Number(fields.amount),
       reference: String(fields.merchant_reference),
-      payload: readPayload(world, fields.merchant_extra3, fields.merchant_extra),
+      payload: decryptPaymentPayload(world, fields.merchant_extra3, fields.merchant_extra),
       savesCard: /^(save_card@)?true\b/.test(String(fields.merchant_extra2)),
     });
-    if (refusal) return refuse(refusal);
+    if (refusal) return decline(refusal);
     return page ? { status: '20', '3ds_url': page } : { status: '14', response_message: 'Success' };
   } catch (error) {
-    // What cannot be had any more is not charged.
-    if (error instanceof GraphQLError) return refuse(error.message);
+    // Don't charge the card for something that is no longer available.
+    if (error instanceof GraphQLError) return decline(error.message);
     throw error;
   }
 }
@@ -68,8 +68,8 @@ function sendPage(response: ServerResponse, html: string) {
 const redirect = (response: ServerResponse, location: string) =>
   response.writeHead(302, { location, 'cache-control': 'no-store' }).end();
 
-/** Plays the card gateway and the pages of the cards' banks. */
-export async function serveGateway(
+/** Serves the simulated card gateway and the banks' confirmation pages. */
+export async function servePaymentGateway(
   world: World,
   request: IncomingMessage,
   response: ServerResponse,
@@ -77,27 +77,30 @@ export async function serveGateway(
 ) {
   if (request.method === 'POST') {
     if (path === '/gateway/payment') {
-      return sendJson(response, pay(world, await readJson(request), `http://${request.headers.host}`));
+      return sendJson(
+        response,
+        payWithToken(world, await readJson(request), `http://${request.headers.host}`),
+      );
     }
     const form = new URLSearchParams((await readBody(request)).toString('utf8'));
-    const answer = JSON.stringify(tokenize(world, Object.fromEntries(form)));
-    // A form's answer is a page, which tells its result to the page's script.
-    return sendPage(response, `<!doctype html>\n<script>var result = ${answer};</script>`);
+    const result = JSON.stringify(tokenize(world, Object.fromEntries(form)));
+    // The client posts a form, and reads the result from this page's script.
+    return sendPage(response, `<!doctype html>\n<script>var result = ${result};</script>`);
   }
   const [, key = '', answer] = /^\/gateway\/challenge\/(\w+)(?:\/(confirm|refuse))?$/.exec(path) ?? [];
-  // The last addresses tell the client what has come of the payment.
+  // Result pages are empty: the client reads the payment's result from their URL.
   if (!key) return sendPage(response, '<!doctype html>');
   const fail = (message: string) =>
     redirect(response, `/gateway/failed?status=13&response_message=${encodeURI(message)}`);
   if (answer) {
     try {
-      const isPaid = answerChallenge(world, key, answer === 'confirm');
+      const isPaid = finishPendingPayment(world, key, answer === 'confirm');
       return redirect(response, `/gateway/result?successful=${isPaid}`);
     } catch (error) {
       if (error instanceof GraphQLError) return fail(error.message);
       throw error;
     }
   }
-  const page = challengePage(world, key);
+  const page = renderPaymentConfirmationPage(world, key);
   return page ? sendPage(response, page) : fail(messages.over.ar);
 }

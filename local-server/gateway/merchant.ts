@@ -3,40 +3,44 @@ import type { World } from '../world';
 
 const randomText = (bytes: number) => randomBytes(bytes).toString('hex');
 
-const createMerchant = () => ({
+const createMerchantAccount = () => ({
   accessCode: randomText(10),
   identifier: randomText(4),
   phrase: randomText(16),
-  // What is paid for, under the text that stands for it outside the server.
+  // Maps encrypted texts to payment details. The client gets only the encrypted text.
   payloads: new Map<string, string>(),
 });
 
-/** The account that the marketplace has at the gateway. */
-export const merchant = (world: World) => world.keep(createMerchant);
+/** Returns the marketplace's account at the payment gateway. */
+export const getMerchantAccount = (world: World) => world.getOrCreate(createMerchantAccount);
 
-export function sign(world: World, text: string) {
-  const { phrase } = merchant(world);
+export function signPaymentRequest(world: World, text: string) {
+  const { phrase } = getMerchantAccount(world);
   return createHash('sha256').update(`${phrase}${text}${phrase}`).digest('hex');
 }
 
-/** Whether the fields came as they were signed, in the same order. */
-export function isGenuine(world: World, { signature, ...fields }: Record<string, unknown>) {
-  const { accessCode, identifier } = merchant(world);
+/** Checks a request's signature, which covers all other fields in the order in which they were sent. */
+export function hasValidSignature(world: World, { signature, ...fields }: Record<string, unknown>) {
+  const { accessCode, identifier } = getMerchantAccount(world);
   return (
     fields.access_code === accessCode &&
     fields.merchant_identifier === identifier &&
-    signature === sign(world, JSON.stringify(fields))
+    signature === signPaymentRequest(world, JSON.stringify(fields))
   );
 }
 
-export function encryptPayload(world: World, payload: string) {
+export function encryptPaymentPayload(world: World, payload: string) {
   const encrypted = randomText(24);
-  merchant(world).payloads.set(encrypted, payload);
+  getMerchantAccount(world).payloads.set(encrypted, payload);
   return encrypted;
 }
 
-/** From either of the two fields in which a request tells what it pays for. */
-export function readPayload(world: World, encrypted: unknown, type: unknown): Record<string, unknown> {
-  const payload = merchant(world).payloads.get(String(encrypted));
+/** Returns what a payment is for: its decrypted details, or only its type if there are no details. */
+export function decryptPaymentPayload(
+  world: World,
+  encrypted: unknown,
+  type: unknown,
+): Record<string, unknown> {
+  const payload = getMerchantAccount(world).payloads.get(String(encrypted));
   return payload ? JSON.parse(payload) : { type };
 }

@@ -1,24 +1,24 @@
-export type Outcome = 'accepted' | 'refused' | 'expired' | 'challenged';
+export type PaymentOutcome = 'accepted' | 'refused' | 'expired' | 'challenged';
 
 export interface Card {
   brand: 'MADA' | 'VISA' | 'MASTERCARD';
-  /** The whole number is never kept. */
+  /** Card number with hidden digits, e.g. "411111******1111". The full number is never stored. */
   masked: string;
-  /** Year first: "3009". */
+  /** As YYMM, e.g. "3009". */
   expiry: string;
-  outcome: Outcome;
+  outcome: PaymentOutcome;
 }
 
 export const madaBins = ['446404', '588845'];
 
-// Every other card with a right check digit is accepted.
-const outcomes: Record<string, Outcome> = {
+// Cards with a fixed outcome. All other valid cards are accepted.
+const outcomes: Record<string, PaymentOutcome> = {
   '4222222222222220': 'refused',
   '4333333333333339': 'expired',
   '4444444444444448': 'challenged',
 };
 
-function hasRightCheckDigit(number: string) {
+function hasValidCheckDigit(number: string) {
   const digits = [...number].reverse().map(Number);
   const sum = digits.reduce((total, digit, index) => {
     const value = index % 2 ? digit * 2 : digit;
@@ -27,21 +27,21 @@ function hasRightCheckDigit(number: string) {
   return /^\d{16}$/.test(number) && sum % 10 === 0;
 }
 
-function brandOf(number: string) {
+function getCardBrand(number: string) {
   if (madaBins.some((bin) => number.startsWith(bin))) return 'MADA';
   if (number.startsWith('4')) return 'VISA';
   return /^[25]/.test(number) ? 'MASTERCARD' : undefined;
 }
 
-const isOver = (expiry: string) => expiry < new Date().toISOString().slice(2, 7).replace('-', '');
+const isExpired = (expiry: string) => expiry < new Date().toISOString().slice(2, 7).replace('-', '');
 
-export function readCard(number: string, expiry: string): Card | undefined {
-  const brand = brandOf(number);
-  if (!brand || !hasRightCheckDigit(number) || !/^\d\d(0[1-9]|1[0-2])$/.test(expiry)) return undefined;
+export function parseCard(number: string, expiry: string): Card | undefined {
+  const brand = getCardBrand(number);
+  if (!brand || !hasValidCheckDigit(number) || !/^\d\d(0[1-9]|1[0-2])$/.test(expiry)) return undefined;
   return {
     brand,
     masked: `${number.slice(0, 6)}******${number.slice(-4)}`,
     expiry,
-    outcome: isOver(expiry) ? 'expired' : (outcomes[number] ?? 'accepted'),
+    outcome: isExpired(expiry) ? 'expired' : (outcomes[number] ?? 'accepted'),
   };
 }

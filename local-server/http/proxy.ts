@@ -1,17 +1,17 @@
-import { request as ask, type IncomingMessage, type ServerResponse } from 'node:http';
+import { type IncomingMessage, type ServerResponse, request as sendRequest } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
-import { markPage } from './client';
+import { addLocalServerTag } from './serveFolder';
 
-// The UI kit's gallery is an entry of its own beside the app.
+// The UI kit's gallery has its own entry file.
 const GALLERY = '/gallery';
 const toGallery = (html: string) => html.replace('/app/index.ts.bundle', '/ui-kit/gallery/index.ts.bundle');
 
-/** Hands everything on to a development server that builds the client as it changes. */
-export function proxyTo(address: string) {
+/** Forwards requests to the Metro development server. */
+export function createDevServerProxy(address: string) {
   const target = new URL(address);
   const port = Number(target.port || 80);
-  const headersFor = ({ headers }: IncomingMessage) => ({
+  const getForwardedHeaders = ({ headers }: IncomingMessage) => ({
     ...headers,
     host: target.host,
     ...(headers.origin && { origin: target.origin }),
@@ -19,42 +19,42 @@ export function proxyTo(address: string) {
 
   function handle(request: IncomingMessage, response: ServerResponse) {
     const isPage = String(request.headers.accept ?? '').includes('text/html');
-    const headers = { ...headersFor(request), ...(isPage && { 'accept-encoding': 'identity' }) };
+    const headers = { ...getForwardedHeaders(request), ...(isPage && { 'accept-encoding': 'identity' }) };
     const isGallery = request.url === GALLERY;
     const { method } = request;
     const path = isGallery ? '/' : request.url;
-    const onward = ask({ host: target.hostname, port, method, path, headers }, (answer) => {
-      const status = answer.statusCode ?? 502;
-      if (!String(answer.headers['content-type']).includes('text/html')) {
-        response.writeHead(status, answer.headers);
-        answer.pipe(response);
+    const upstream = sendRequest({ host: target.hostname, port, method, path, headers }, (proxyResponse) => {
+      const status = proxyResponse.statusCode ?? 502;
+      if (!String(proxyResponse.headers['content-type']).includes('text/html')) {
+        response.writeHead(status, proxyResponse.headers);
+        proxyResponse.pipe(response);
         return;
       }
       const chunks: Buffer[] = [];
-      answer.on('data', (chunk) => chunks.push(chunk));
-      answer.on('end', () => {
-        const { 'content-length': _, 'transfer-encoding': __, ...rest } = answer.headers;
+      proxyResponse.on('data', (chunk) => chunks.push(chunk));
+      proxyResponse.on('end', () => {
+        const { 'content-length': _, 'transfer-encoding': __, ...rest } = proxyResponse.headers;
         response.writeHead(status, rest);
-        const page = markPage(Buffer.concat(chunks).toString('utf8'));
+        const page = addLocalServerTag(Buffer.concat(chunks).toString('utf8'));
         response.end(isGallery ? toGallery(page) : page);
       });
     });
-    onward.on('error', () => {
+    upstream.on('error', () => {
       if (!response.headersSent) response.writeHead(502, { 'content-type': 'text/plain' });
       response.end(`No development server answers at ${address}`);
     });
-    request.pipe(onward);
+    request.pipe(upstream);
   }
 
   function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    const onward = connect(port, target.hostname, () => {
-      const lines = Object.entries(headersFor(request)).map(([name, value]) => `${name}: ${value}`);
-      onward.write(`GET ${request.url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`);
-      onward.write(head);
-      socket.pipe(onward).pipe(socket);
+    const upstream = connect(port, target.hostname, () => {
+      const lines = Object.entries(getForwardedHeaders(request)).map(([name, value]) => `${name}: ${value}`);
+      upstream.write(`GET ${request.url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`);
+      upstream.write(head);
+      socket.pipe(upstream).pipe(socket);
     });
-    onward.on('error', () => socket.destroy());
-    socket.on('error', () => onward.destroy());
+    upstream.on('error', () => socket.destroy());
+    socket.on('error', () => upstream.destroy());
   }
 
   return { handle, upgrade };

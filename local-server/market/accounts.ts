@@ -2,10 +2,10 @@ import type { Person } from '../records';
 
 type Account = Partial<Person> & { phone: number; name: string; password: string };
 
-// The manager's own id: the people of this list are the first users.
+// User id of the office manager, who is fifth in `accounts`. User ids follow the order of that list.
 const OFFICE = 100005;
 
-/** People whom anybody can sign in as. They exist on this server only. */
+/** Sample accounts to sign in with. */
 export const accounts: Account[] = [
   {
     phone: 500000001,

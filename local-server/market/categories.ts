@@ -1,7 +1,7 @@
 import { CATEGORIES_PLACEHOLDER } from '@/app/domain/categories/definitions';
 import type { CategoryFields } from '@/contract/generated/server';
 
-const stay = [
+const commonFields = [
   'price',
   'content',
   'area',
@@ -40,13 +40,13 @@ const amenities = [
 ];
 const outdoors = ['pool', 'fb', 'vb', 'tent', 'playground', 'family_section'];
 
-const booking = (
+const createBookingCategory = (
   id: number,
   ar: string,
   en: string,
-  word: string,
+  analyticsName: string,
   order: number,
-  more: string[] = [],
+  extraFields: string[] = [],
 ): CategoryFields => ({
   id,
   ar,
@@ -54,37 +54,43 @@ const booking = (
   is_rent: true,
   order,
   commercial: null,
-  fields: [...stay, ...more],
+  fields: [...commonFields, ...extraFields],
   search: ['beds', 'price', 'livings', 'wc', 'furnished', 'ketchen'],
   extended_fields: amenities,
   ga_listing_type: 'daily',
-  ga_property_category: word,
+  ga_property_category: analyticsName,
 });
 
-/** Homes that are booked by the night. Their ids lie above 100. */
+/** Categories of homes that are booked by the night. Their ids are above 100. */
 export const bookingCategories = [
-  booking(101, 'شاليه', 'Chalet', 'chalet', 1, outdoors),
-  booking(102, 'استراحة', 'Lounge', 'lounge', 2, outdoors),
-  booking(103, 'شقة مفروشة', 'Furnished apartment', 'apartment', 3, ['lift', 'fl']),
-  booking(104, 'فيلا', 'Villa', 'villa', 4, ['pool', 'driver', 'maid']),
-  booking(105, 'مخيم', 'Camp', 'tent', 5, ['family_section', 'tent']),
+  createBookingCategory(101, 'شاليه', 'Chalet', 'chalet', 1, outdoors),
+  createBookingCategory(102, 'استراحة', 'Lounge', 'lounge', 2, outdoors),
+  createBookingCategory(103, 'شقة مفروشة', 'Furnished apartment', 'apartment', 3, ['lift', 'fl']),
+  createBookingCategory(104, 'فيلا', 'Villa', 'villa', 4, ['pool', 'driver', 'maid']),
+  createBookingCategory(105, 'مخيم', 'Camp', 'tent', 5, ['family_section', 'tent']),
 ];
 
 export const categories: CategoryFields[] = CATEGORIES_PLACEHOLDER;
 
-export type Kind = 'villa' | 'tower' | 'shop' | 'land' | 'retreat';
+export type PropertyKind = 'villa' | 'tower' | 'shop' | 'land' | 'retreat';
 
-interface Trade {
-  /** Listings of this category among 1000. */
+interface CategoryMarket {
+  /** Number of listings of this category per 1000 listings. */
   share: number;
   area: [number, number];
-  /** Riyals a square metre in an average district of the capital. */
+  /** Price in riyals per square meter in an average district of Riyadh. */
   rate: number;
-  kind: Kind;
+  kind: PropertyKind;
   rooms: boolean;
 }
 
-const trade = (share: number, area: [number, number], rate: number, kind: Kind, rooms = false): Trade => ({
+const createMarket = (
+  share: number,
+  area: [number, number],
+  rate: number,
+  kind: PropertyKind,
+  rooms = false,
+): CategoryMarket => ({
   share,
   area,
   rate,
@@ -92,38 +98,38 @@ const trade = (share: number, area: [number, number], rate: number, kind: Kind, 
   rooms,
 });
 
-export const trades: Record<number, Trade> = {
-  1: trade(215, [65, 210], 330, 'tower', true),
-  2: trade(135, [300, 1200], 3600, 'land'),
-  3: trade(130, [200, 600], 6800, 'villa', true),
-  4: trade(50, [140, 320], 200, 'villa', true),
-  5: trade(45, [250, 650], 330, 'villa', true),
-  6: trade(130, [85, 230], 5400, 'tower', true),
-  7: trade(22, [400, 1500], 7200, 'tower'),
-  8: trade(35, [20, 250], 700, 'shop'),
-  9: trade(18, [150, 500], 2600, 'villa', true),
-  10: trade(10, [600, 3000], 750, 'retreat', true),
-  11: trade(10, [120, 350], 140, 'villa', true),
-  12: trade(10, [5000, 90000], 65, 'land'),
-  13: trade(18, [500, 2000], 42, 'retreat', true),
-  14: trade(32, [30, 500], 820, 'tower'),
-  15: trade(9, [400, 5000], 90, 'land'),
-  16: trade(7, [400, 1500], 620, 'tower'),
-  17: trade(16, [200, 3000], 165, 'shop'),
-  18: trade(4, [200, 1500], 30, 'retreat'),
-  19: trade(16, [15, 40], 520, 'tower'),
-  20: trade(4, [30, 200], 9500, 'shop'),
-  21: trade(24, [50, 150], 52, 'tower', true),
-  22: trade(26, [180, 350], 4300, 'villa', true),
-  23: trade(8, [400, 1500], 55, 'retreat', true),
-  101: trade(9, [350, 1500], 1.3, 'retreat', true),
-  102: trade(6, [500, 1800], 0.8, 'retreat', true),
-  103: trade(11, [45, 140], 4.2, 'tower', true),
-  104: trade(4, [250, 600], 3.8, 'villa', true),
-  105: trade(2, [300, 1500], 0.7, 'retreat'),
+export const categoryMarkets: Record<number, CategoryMarket> = {
+  1: createMarket(215, [65, 210], 330, 'tower', true),
+  2: createMarket(135, [300, 1200], 3600, 'land'),
+  3: createMarket(130, [200, 600], 6800, 'villa', true),
+  4: createMarket(50, [140, 320], 200, 'villa', true),
+  5: createMarket(45, [250, 650], 330, 'villa', true),
+  6: createMarket(130, [85, 230], 5400, 'tower', true),
+  7: createMarket(22, [400, 1500], 7200, 'tower'),
+  8: createMarket(35, [20, 250], 700, 'shop'),
+  9: createMarket(18, [150, 500], 2600, 'villa', true),
+  10: createMarket(10, [600, 3000], 750, 'retreat', true),
+  11: createMarket(10, [120, 350], 140, 'villa', true),
+  12: createMarket(10, [5000, 90000], 65, 'land'),
+  13: createMarket(18, [500, 2000], 42, 'retreat', true),
+  14: createMarket(32, [30, 500], 820, 'tower'),
+  15: createMarket(9, [400, 5000], 90, 'land'),
+  16: createMarket(7, [400, 1500], 620, 'tower'),
+  17: createMarket(16, [200, 3000], 165, 'shop'),
+  18: createMarket(4, [200, 1500], 30, 'retreat'),
+  19: createMarket(16, [15, 40], 520, 'tower'),
+  20: createMarket(4, [30, 200], 9500, 'shop'),
+  21: createMarket(24, [50, 150], 52, 'tower', true),
+  22: createMarket(26, [180, 350], 4300, 'villa', true),
+  23: createMarket(8, [400, 1500], 55, 'retreat', true),
+  101: createMarket(9, [350, 1500], 1.3, 'retreat', true),
+  102: createMarket(6, [500, 1800], 0.8, 'retreat', true),
+  103: createMarket(11, [45, 140], 4.2, 'tower', true),
+  104: createMarket(4, [250, 600], 3.8, 'villa', true),
+  105: createMarket(2, [300, 1500], 0.7, 'retreat'),
 };
 
-/** Riyals for a year, a month of furnished flats and a night of what is booked: nobody lets for less. */
+/** Lowest rent in riyals: per night for bookings, per month for furnished apartments, otherwise per year. */
 export const lowestRents: Record<number, number> = {
   1: 8000,
   4: 9000,
@@ -145,13 +151,13 @@ export const lowestRents: Record<number, number> = {
 const byId = new Map([...categories, ...bookingCategories].map((category) => [category.id, category]));
 export const findCategory = (id: number) => byId.get(id);
 
-/** A saved request for no certain category names its group: -1 all for rent, -2 all for sale. */
+/** Property requests may use a group id instead of a category id: -1 is all for rent, -2 all for sale. */
 export const isGroupForSale = (id: number) => id === -2;
-export const idsOfGroup = (id: number) =>
+export const getCategoryIdsOfGroup = (id: number) =>
   categories.filter(({ is_rent }) => is_rent !== isGroupForSale(id)).map((category) => category.id);
 
-/** Listings in thousands, and prices beside the capital's. Other cities are small. */
-export const cityTrade: Record<number, { size: number; level: number }> = {
+/** Number of listings and price level (relative to Riyadh) by city id. Other cities use `smallCityMarket`. */
+export const cityMarkets: Record<number, { size: number; level: number }> = {
   21: { size: 9500, level: 1 },
   66: { size: 5600, level: 0.86 },
   18: { size: 1200, level: 0.6 },
@@ -175,7 +181,14 @@ export const cityTrade: Record<number, { size: number; level: number }> = {
   92: { size: 150, level: 0.42 },
   16: { size: 140, level: 0.95 },
 };
-export const smallCity = { size: 24, level: 0.32 };
+export const smallCityMarket = { size: 24, level: 0.32 };
 
-/** Directions of the two large cities, beside their average. */
-export const directionLevels: Record<number, number> = { 1: 0.62, 2: 0.6, 3: 0.95, 4: 1.35, 5: 1.12, 6: 0.8 };
+/** Price level by direction (north, east, …) of Riyadh and Jeddah, relative to the city's average. */
+export const directionPriceLevels: Record<number, number> = {
+  1: 0.62,
+  2: 0.6,
+  3: 0.95,
+  4: 1.35,
+  5: 1.12,
+  6: 0.8,
+};

@@ -2,21 +2,21 @@ import type { RegaListing } from '@/contract/generated/server';
 import type { Person, StoredListing } from '../records';
 import type { World } from '../world';
 import { findCategory } from './categories';
-import { planOf } from './parcels';
-import { idOf, registrationOf } from './people';
+import { getLandPlanNumber } from './parcels';
+import { getCommercialRegistration, getNationalId } from './people';
 import { findCity, findDistrict } from './places';
 
 type Property = Pick<StoredListing, 'category' | 'area' | 'price' | 'district_id' | 'location'> &
   Partial<StoredListing>;
 
-/** An advertising license, as the regulator has issued it. */
+/** An ad license issued by the simulated regulator. */
 export interface License {
   number: string;
   holder: Person;
   property: Property;
-  /** It has run out, or the regulator has taken it back. */
+  /** Set if the license is no longer valid. */
   state?: 'expired' | 'withdrawn';
-  /** Who entered it here. */
+  /** Id of the user who entered the license in the app. */
   registeredBy?: number;
 }
 
@@ -44,19 +44,23 @@ const villa: Property = {
 
 const LICENSE_EXPIRED = 10;
 
-/** Whoever has none to type finds these: one for each way in which a license is answered. */
+/** Creates the sample licenses. They cover every result that checking a license can have. */
 export function createLicenses(world: World): License[] {
-  const owner = world.findAccount(500000002);
-  const broker = world.findAccount(500000003);
+  const owner = world.findSampleAccount(500000002);
+  const broker = world.findSampleAccount(500000003);
   if (!owner || !broker) return [];
-  const closed = [...world.listings.values()].filter(
+  const expiredListings = [...world.listings.values()].filter(
     ({ user_id, status }) => user_id === owner.user_id && status === LICENSE_EXPIRED,
   );
   return [
     { number: '7100000001', holder: owner, property: flat },
     { number: '7100000002', holder: owner, property: { ...flat, beds: 2, area: 95, price: 31000 } },
-    // New ones for the listings whose first license has run out.
-    ...closed.map((property, index) => ({ number: `710000001${index + 1}`, holder: owner, property })),
+    // Renewals for listings whose license has expired.
+    ...expiredListings.map((property, index) => ({
+      number: `710000001${index + 1}`,
+      holder: owner,
+      property,
+    })),
     { number: '7100000021', holder: owner, property: flat, state: 'expired' },
     { number: '7100000022', holder: owner, property: flat, state: 'withdrawn' },
     { number: '7200000001', holder: broker, property: villa },
@@ -64,14 +68,15 @@ export function createLicenses(world: World): License[] {
   ];
 }
 
-/** The second digit tells who advertises: 1 a person, 2 an establishment. */
-export const advertiserIdOf = ({ number, holder }: License) =>
-  number[1] === '1' ? idOf(holder) : registrationOf(holder);
+/** The license number's second digit is 1 for a person and 2 for an establishment. */
+export const getAdvertiserId = ({ number, holder }: License) =>
+  number[1] === '1' ? getNationalId(holder) : getCommercialRegistration(holder);
 
-const day = (fromNow: number) => new Date(Date.now() + fromNow * 86400000).toISOString().slice(0, 10);
+const formatDay = (daysFromNow: number) =>
+  new Date(Date.now() + daysFromNow * 86400000).toISOString().slice(0, 10);
 
-/** What the regulator tells of a license. */
-export function writeLicense(license: License): RegaListing {
+/** Converts a license to the regulator's response. */
+export function toRegaListing(license: License): RegaListing {
   const { number, holder, property } = license;
   const { category, district_id, location, area, price, beds, age, street_width } = property;
   const district = findDistrict(district_id);
@@ -80,7 +85,7 @@ export function writeLicense(license: License): RegaListing {
   const id = Number(number.slice(2));
   return {
     id,
-    advertiser_id: advertiserIdOf(license),
+    advertiser_id: getAdvertiserId(license),
     ad_license_number: number,
     deed_number: `3100${String(id).padStart(8, '0')}`,
     advertiser_name: holder.name,
@@ -109,7 +114,7 @@ export function writeLicense(license: License): RegaListing {
     location_longitude: location.lng,
     location_latitude: location.lat,
     property_face: 'شمالية',
-    plan_number: planOf(district_id),
+    plan_number: getLandPlanNumber(district_id),
     obligations_on_the_property: 'لا يوجد',
     guarantees_and_their_duration: 'لا يوجد',
     the_borders_and_lengths_of_the_property: null,
@@ -117,8 +122,8 @@ export function writeLicense(license: License): RegaListing {
     channels_list: ['منصة مرخصة'],
     property_usages_list: ['سكني'],
     property_utilities_list: ['كهرباء', 'مياه'],
-    creation_date: day(-30),
-    end_date: day(license.state === 'expired' ? -1 : 335),
+    creation_date: formatDay(-30),
+    end_date: formatDay(license.state === 'expired' ? -1 : 335),
     qr_code_url: null,
     is_latest_data: true,
     registerer_user_id: license.registeredBy,

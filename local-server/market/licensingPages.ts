@@ -1,9 +1,9 @@
 import type { LicensingPage } from '@/contract/generated/server';
 
-/** What a license costs, in riyals, by the kind of ad. */
+/** Fees for an ad license, in riyals. */
 export const adFees = { rent: 99, sale: 199 };
 
-/** How the license service presents itself. */
+/** Texts of the screen that introduces the license service. */
 export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
   ar: {
     title: 'إصدار ترخيص الإعلان',

@@ -14,9 +14,9 @@ const offices =
     '|',
   );
 
-export const personName = (random: Random) =>
+export const createPersonName = (random: Random) =>
   `${random.pick(random.chance(0.8) ? men : women)} ${random.pick(families)}`;
-export function officeName(random: Random) {
+export function createOfficeName(random: Random) {
   const kind = random.pick(['مكتب', 'شركة', 'مؤسسة']);
   return `${kind} ${random.pick(offices)} ${kind === 'مكتب' ? 'العقاري' : 'العقارية'}`;
 }

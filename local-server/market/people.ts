@@ -1,25 +1,27 @@
 import { createRandom } from '../random';
 import type { Person } from '../records';
 import { accounts } from './accounts';
-import { officeName, personName } from './names';
+import { createOfficeName, createPersonName } from './names';
 
 export const DAY = 86400;
 
-/** The national ID of everybody on this server, and one birthday for all of them. */
-export const idOf = ({ user_id }: Pick<Person, 'user_id'>) => `10${String(user_id).padStart(8, '4')}`;
+/** Returns a user's sample national ID. */
+export const getNationalId = ({ user_id }: Pick<Person, 'user_id'>) =>
+  `10${String(user_id).padStart(8, '4')}`;
+/** All sample users have the same birth date. */
 export const BIRTH_DATE = '1988-03-14';
 
-/** The commercial register's number of an office. */
-export const registrationOf = ({ user_id }: Pick<Person, 'user_id'>) =>
+/** Returns an office's sample commercial registration number. */
+export const getCommercialRegistration = ({ user_id }: Pick<Person, 'user_id'>) =>
   `70${String(user_id).padStart(8, '4')}`;
 
-export const FIRST_ID = 100001;
-const COUNT = 2600;
-/** Developers of projects come after everybody else. */
-export const DEVELOPERS_START = FIRST_ID + COUNT;
+export const FIRST_USER_ID = 100001;
+const SAMPLE_USERS = 2600;
+/** First user id of the project developers. Their ids follow those of all other sample users. */
+export const FIRST_DEVELOPER_ID = FIRST_USER_ID + SAMPLE_USERS;
 
-/** Whose a listing is that this person brings: what a member advertises is the office's. */
-export function advertiserOf({ user_id, manager_id }: Person) {
+/** Returns the owner and employee ids for a person's new listing. An office owns its members' listings. */
+export function getAdvertiserIds({ user_id, manager_id }: Person) {
   const owner = manager_id || user_id;
   const employee_user_id = owner === user_id ? 0 : user_id;
   return { user_id: owner, mgr_user_id: manager_id, employee_user_id };
@@ -29,13 +31,13 @@ function createPerson(index: number, now: number): Person {
   const random = createRandom(7000 + index);
   for (let skipped = 0; skipped < 4; skipped += 1) random.next();
   const isOffice = random.chance(0.14);
-  const paid = isOffice ? random.whole(1, 3) : random.chance(0.12) ? random.whole(1, 2) : 0;
-  const user_id = FIRST_ID + index;
-  const joined = now - random.whole(60, 2400) * DAY;
+  const paid = isOffice ? random.integer(1, 3) : random.chance(0.12) ? random.integer(1, 2) : 0;
+  const user_id = FIRST_USER_ID + index;
+  const joined = now - random.integer(60, 2400) * DAY;
   return {
     user_id,
     phone: 551000000 + index * 1237,
-    name: isOffice ? officeName(random) : personName(random),
+    name: isOffice ? createOfficeName(random) : createPersonName(random),
     img: random.chance(0.5) ? `${isOffice ? 'office' : 'person'}-${index}.jpg` : null,
     about: isOffice ? 'بيع وشراء وتأجير وإدارة أملاك. نخدمكم من السبت إلى الخميس.' : '',
     create_time: joined,
@@ -52,7 +54,7 @@ function createPerson(index: number, now: number): Person {
     ue: 0,
     user_type: isOffice ? 1 : 0,
     favs: [],
-    review: random.chance(0.6) ? random.whole(30, 50) / 10 : null,
+    review: random.chance(0.6) ? random.integer(30, 50) / 10 : null,
     crm: paid ? 1 : 0,
     last_seen: now - Math.floor(random.next() ** 3 * 20 * DAY),
     bml_license_number: isOffice ? `12000${String(10000 + index)}` : null,
@@ -63,7 +65,7 @@ function createPerson(index: number, now: number): Person {
     chosen_user_type: isOffice ? 'company' : 'owner',
     manager_id: isOffice ? user_id : 0,
     manager_paid: 0,
-    paid_until: paid ? now + random.whole(5, 300) * DAY : null,
+    paid_until: paid ? now + random.integer(5, 300) * DAY : null,
     can_boost: 1,
     unique_listings: 0,
     permissions: [],
@@ -80,7 +82,7 @@ function createPerson(index: number, now: number): Person {
 }
 
 export function createPeople(now: number): Person[] {
-  const people = Array.from({ length: COUNT }, (_, index) => createPerson(index, now));
+  const people = Array.from({ length: SAMPLE_USERS }, (_, index) => createPerson(index, now));
   accounts.forEach(({ password: _, ...account }, index) => {
     const person = people[index];
     if (person) Object.assign(person, account);
@@ -89,10 +91,10 @@ export function createPeople(now: number): Person[] {
 }
 
 export const createOffice = (user_id: number, name: string, about: string, now: number): Person => ({
-  ...createPerson(user_id - FIRST_ID, now),
+  ...createPerson(user_id - FIRST_USER_ID, now),
   name,
   about,
-  img: `office-${user_id - FIRST_ID}.jpg`,
+  img: `office-${user_id - FIRST_USER_ID}.jpg`,
   type: 1,
   user_type: 1,
   paid: 3,
@@ -103,8 +105,8 @@ export const createOffice = (user_id: number, name: string, about: string, now: 
   manager_id: user_id,
 });
 
-/** Somebody who has just registered. */
-export const createNewcomer = (user_id: number, phone: number, now: number): Person => ({
+/** Creates a user who has just registered. */
+export const createNewUser = (user_id: number, phone: number, now: number): Person => ({
   ...createPerson(0, now),
   user_id,
   phone,

@@ -17,9 +17,8 @@ export type CityPlace = Place & { districts: DistrictPlace[]; directionIds: numb
 
 const toPoint = ([lat, lng]: readonly [number, number]): Point => ({ lat, lng });
 
-// A district whose place is not written down lies on a spiral around its city's
-// middle, away from the sea.
-function layOut(cityId: number, index: number): Point {
+// Places districts without a known position on a spiral around the city center, away from the sea.
+function createDistrictPosition(cityId: number, index: number): Point {
   const middle = cityPositions[cityId] ?? [24.7, 46.7];
   const distance = (districtSpacings[cityId] ?? 0.011) * Math.sqrt(index + 0.5);
   const angle = index * 2.39996;
@@ -29,26 +28,26 @@ function layOut(cityId: number, index: number): Point {
   return { lat: middle[0] + Math.sin(angle) * distance, lng: middle[1] + away };
 }
 
-function districtsOf(cityId: number): DistrictPlace[] {
+function createDistricts(cityId: number): DistrictPlace[] {
   let index = 0;
   const nextPosition = (): Point => {
-    const position = layOut(cityId, index++);
-    // The shore is no straight line.
+    const position = createDistrictPosition(cityId, index++);
+    // Skip positions in the sea.
     return seaSides[cityId] && !isOnLand(position) ? nextPosition() : position;
   };
   return districtGroups
     .filter((group) => group.cityId === cityId)
     .flatMap(({ directionId = 0, districts }) =>
       districts.map(([id, ar, en]) => {
-        const known = districtPositions[id];
-        const position = known ? toPoint(known) : nextPosition();
+        const knownPosition = districtPositions[id];
+        const position = knownPosition ? toPoint(knownPosition) : nextPosition();
         return { id, ar, en, position, radius: 0.008, cityId, directionId };
       }),
     );
 }
 
 export const cities: CityPlace[] = cityNames.map(([id, ar, en]) => {
-  const districts = districtsOf(id);
+  const districts = createDistricts(id);
   return {
     id,
     ar,
@@ -66,8 +65,8 @@ const districtsById = new Map(districts.map((district) => [district.id, district
 export const findCity = (id?: number | null) => citiesById.get(id ?? 0);
 export const findDistrict = (id?: number | null) => districtsById.get(id ?? 0);
 
-/** "Jeddah, As Salamah": the names of the places that are known. */
-export const namesOf = (places: readonly (Place | undefined)[], language: 'ar' | 'en') =>
+/** Joins the names of the given places, e.g. "Jeddah, As Salamah". */
+export const formatPlaceNames = (places: readonly (Place | undefined)[], language: 'ar' | 'en') =>
   places.flatMap((place) => place?.[language] ?? []).join(language === 'ar' ? '، ' : ', ');
 
 const arabicDirections: Record<number, string> = {
@@ -79,12 +78,12 @@ const arabicDirections: Record<number, string> = {
   6: 'غرب الرياض',
 };
 
-export const directionNames = (id: number) => ({
+export const getDirectionNames = (id: number) => ({
   ar: arabicDirections[id] ?? '',
   en: citiesDistrictsDirections.directions[id] ?? '',
 });
 
-export function boundsAround(places: readonly Place[]): Bounds {
+export function getBounds(places: readonly Place[]): Bounds {
   const lats = places.flatMap(({ position, radius }) => [position.lat - radius, position.lat + radius]);
   const lngs = places.flatMap(({ position, radius }) => [position.lng - radius, position.lng + radius]);
   return {
@@ -93,25 +92,25 @@ export function boundsAround(places: readonly Place[]): Bounds {
   };
 }
 
-export function distanceKm(first: Point, second: Point) {
+export function getDistanceKm(first: Point, second: Point) {
   const north = (first.lat - second.lat) * 111.2;
   const east = (first.lng - second.lng) * 111.2 * Math.cos((first.lat * Math.PI) / 180);
   return Math.hypot(north, east);
 }
 
-export function nearest<Item extends { position: Point }>(
+export function findNearest<Item extends { position: Point }>(
   items: readonly Item[],
   point: Point,
-  withinKm: number,
+  maxDistanceKm: number,
 ) {
-  let best: Item | undefined;
-  let shortest = withinKm;
+  let nearest: Item | undefined;
+  let shortest = maxDistanceKm;
   for (const item of items) {
-    const distance = distanceKm(item.position, point);
+    const distance = getDistanceKm(item.position, point);
     if (distance < shortest) {
-      best = item;
+      nearest = item;
       shortest = distance;
     }
   }
-  return best;
+  return nearest;
 }

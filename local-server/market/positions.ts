@@ -1,6 +1,6 @@
 type Position = readonly [lat: number, lng: number];
 
-/** The middle of each city, by its id. */
+/** City centers by city id. */
 export const cityPositions: Record<number, Position> = {
   1: [18.216, 42.505],
   2: [16.969, 42.833],
@@ -101,7 +101,7 @@ export const cityPositions: Record<number, Position> = {
   97: [24.088, 38.075],
 };
 
-/** On which side of a city the sea is. */
+/** For cities at the coast: the side on which the sea is, by city id. */
 export const seaSides: Record<number, 'east' | 'west'> = {
   5: 'west',
   10: 'east',
@@ -122,10 +122,10 @@ export const seaSides: Record<number, 'east' | 'west'> = {
   97: 'west',
 };
 
-/** How far apart the districts of a large city lie, in degrees. */
+/** Distance between generated district positions in degrees, by city id. Other cities use a default. */
 export const districtSpacings: Record<number, number> = { 94: 0.0165 };
 
-/** The middle of the districts of the two largest cities, to about a kilometre. */
+/** District centers in the two largest cities, accurate to about a kilometer. */
 export const districtPositions: Record<number, Position> = {
   6: [24.694, 46.684],
   8: [24.705, 46.703],

@@ -1,35 +1,35 @@
 /** @jest-environment node */
-import { defaultRegion } from '@/app/core/config';
+import { defaultMapRegion } from '@/app/core/config';
 import { calculatePolygon, centerOf } from '@/app/core/helpers';
 import { CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
-import { search } from '../search';
+import { searchListings } from '../search';
 import { World } from '../world';
-import { boundsAround, distanceKm, findCity, findDistrict } from './places';
+import { findCity, findDistrict, getBounds, getDistanceKm } from './places';
 
-// Of the map's width, a price on a small phone, without its border.
+// Size of a price marker on a small phone, relative to the map's width.
 const WIDTH = 0.153;
 const HEIGHT = 0.0586;
 
 const listings = [...new World().listings.values()];
 
-/** As a small phone shows a chosen city. */
-function regionOf(id: number) {
+/** Returns the map region that a small phone shows for a city. */
+function getCityRegion(id: number) {
   const city = findCity(id);
-  const { northEast, southWest } = boundsAround(city ? [city, ...city.districts] : []);
+  const { northEast, southWest } = getBounds(city ? [city, ...city.districts] : []);
   const { lat: latitude, lng: longitude } = centerOf([northEast, southWest]) ?? { lat: 0, lng: 0 };
   return { latitude, longitude, latitudeDelta: 0.48, longitudeDelta: 0.3 };
 }
 
 test.each([
-  ['the first map', defaultRegion, CATEGORY_ALL_FOR_RENT, 2],
-  ['Jeddah, for rent', regionOf(66), CATEGORY_ALL_FOR_RENT, 12],
-  ['Jeddah, for sale', regionOf(66), CATEGORY_ALL_FOR_SALE, 12],
-  ['Mecca, for rent', regionOf(94), CATEGORY_ALL_FOR_RENT, 12],
-  ['Mecca, for sale', regionOf(94), CATEGORY_ALL_FOR_SALE, 12],
-])('%s: few prices are covered, and the homes lie in the districts that they name', (_, region, eq, most) => {
+  ['the first map', defaultMapRegion, CATEGORY_ALL_FOR_RENT, 2],
+  ['Jeddah, for rent', getCityRegion(66), CATEGORY_ALL_FOR_RENT, 12],
+  ['Jeddah, for sale', getCityRegion(66), CATEGORY_ALL_FOR_SALE, 12],
+  ['Mecca, for rent', getCityRegion(94), CATEGORY_ALL_FOR_RENT, 12],
+  ['Mecca, for sale', getCityRegion(94), CATEGORY_ALL_FOR_SALE, 12],
+])('%s: few prices overlap, and the homes are in the districts that they name', (_, region, eq, most) => {
   const where = { category: { eq } };
-  const found = search(listings, { where, polygon: calculatePolygon(region), premium: true });
-  const shown = [...found.featured, ...found.listings].slice(0, 50);
+  const result = searchListings(listings, { where, polygon: calculatePolygon(region), premium: true });
+  const shown = [...result.featured, ...result.listings].slice(0, 50);
 
   const [width, height] = [WIDTH * region.longitudeDelta, HEIGHT * region.longitudeDelta];
   const covered = shown.filter(({ location: { lat, lng } }, index) =>
@@ -41,6 +41,6 @@ test.each([
   expect(covered.length).toBeLessThanOrEqual(most);
   for (const { location, district_id } of shown) {
     const district = findDistrict(district_id);
-    expect(district && distanceKm(district.position, location)).toBeLessThan(3.5);
+    expect(district && getDistanceKm(district.position, location)).toBeLessThan(3.5);
   }
 });

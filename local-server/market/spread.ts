@@ -1,87 +1,95 @@
 import type { StoredListing } from '../records';
 import { findCategory } from './categories';
 import { projects } from './projects';
-import { createSpots, type Grid, type Spot, saleGrid } from './spots';
+import { createGridSpots, type Grid, type GridSpot, saleGrid } from './spots';
 
 const MONTHLY = 2;
-// A search puts the freshest featured homes first: enough of them must be among those with room.
-const FEATURED = 60;
-// A home keeps a little of its own place, or the map would look like a chessboard.
-const OWN_SHARE = 0.2;
+// Number of featured homes that get a position first, because searches return featured homes first.
+const FEATURED_HOMES = 60;
+// Share of a home's original offset that is kept, so that the map doesn't look like a grid.
+const OFFSET_SHARE = 0.2;
 
-// A project stands above the homes: with its name in the place of a price, or with a price that is
-// twice as high.
-const marks = {
+// The area that a project's marker covers, in degrees. Homes below the marker would be hidden.
+const markerAreas = {
   title_marker: { width: 0.01, height: 0.01, above: 0 },
   icon_marker: { width: 0.058, height: 0.026, above: 0.006 },
 };
-const isUnderProject = ({ location: { lat, lng } }: Spot) =>
+const isUnderProject = ({ location: { lat, lng } }: GridSpot) =>
   projects.some(({ location, marker_type }) => {
-    const { width, height, above } = marks[marker_type as keyof typeof marks];
+    const { width, height, above } = markerAreas[marker_type as keyof typeof markerAreas];
     return location && Math.abs(lng - location.lng) < width && Math.abs(lat - location.lat - above) < height;
   });
 
-// Jeddah and Mecca hardly have room for all prices. Theirs stand as close as can be, under projects too.
-const isNarrow = ({ district }: Spot) => [66, 94].includes(district.cityId);
-const narrow = createSpots({ width: 0.0525, height: 0.0192 }).filter(isNarrow);
-const elsewhere = (grid: Grid) => createSpots(grid).filter((spot) => !isNarrow(spot));
+// Jeddah and Mecca have little space, so prices are placed closer there, even under project markers.
+const isInDenseCity = ({ district }: GridSpot) => [66, 94].includes(district.cityId);
+const denseSpots = createGridSpots({ width: 0.0525, height: 0.0192 }).filter(isInDenseCity);
+const createSparseSpots = (grid: Grid) => createGridSpots(grid).filter((spot) => !isInDenseCity(spot));
 
-// As wide and high as the longest price on the map. It opens with homes for rent, and stands nearer
-// when others are chosen. The longer prices for a month come last: they would cover the first ones.
-const amongProjects = [...elsewhere(saleGrid).filter((spot) => !isUnderProject(spot)), ...narrow];
-const forMonths = createSpots({ width: 0.1025, height: 0.0237 });
-const spotsOf = {
-  yearly: [...elsewhere({ width: 0.0645, height: 0.0245 }), ...narrow],
-  sale: amongProjects,
-  daily: amongProjects,
-  monthly: forMonths,
-  paidMonthly: forMonths,
+const saleSpots = [...createSparseSpots(saleGrid).filter((spot) => !isUnderProject(spot)), ...denseSpots];
+const monthlySpots = createGridSpots({ width: 0.1025, height: 0.0237 });
+// Positions by kind of price. Each grid fits the length of its prices and the zoom at which the map shows
+// them. Monthly prices are the longest. They come last, because the map would otherwise show them over the
+// others.
+const spotsByPrice = {
+  yearly: [...createSparseSpots({ width: 0.0645, height: 0.0245 }), ...denseSpots],
+  sale: saleSpots,
+  daily: saleSpots,
+  monthly: monthlySpots,
+  paidMonthly: monthlySpots,
 };
 
-function kindOf({ category, rent_period, price_12_payments }: StoredListing): keyof typeof spotsOf {
+function getPriceKind({
+  category,
+  rent_period,
+  price_12_payments,
+}: StoredListing): keyof typeof spotsByPrice {
   if (category > 100) return 'daily';
   if (!findCategory(category)?.is_rent) return 'sale';
   if (rent_period === MONTHLY) return 'monthly';
   return price_12_payments ? 'paidMonthly' : 'yearly';
 }
 
-function settle(homes: StoredListing[], spots: Spot[]) {
-  const featured = homes.filter(({ premium }) => premium).slice(0, FEATURED);
-  const waiting = new Map<number, StoredListing[]>();
+function placeHomes(homes: StoredListing[], spots: GridSpot[]) {
+  const featured = homes.filter(({ premium }) => premium).slice(0, FEATURED_HOMES);
+  const homesByDistrict = new Map<number, StoredListing[]>();
   for (const home of new Set([...featured, ...homes])) {
-    const neighbours = waiting.get(home.district_id);
+    const neighbours = homesByDistrict.get(home.district_id);
     if (neighbours) neighbours.push(home);
-    else waiting.set(home.district_id, [home]);
+    else homesByDistrict.set(home.district_id, [home]);
   }
-  const settled = new Set<StoredListing>();
+  const placedHomes = new Set<StoredListing>();
   for (const { location, district } of spots) {
-    const home = waiting.get(district.id)?.shift();
+    const home = homesByDistrict.get(district.id)?.shift();
     if (!home) continue;
     const place = (side: 'lat' | 'lng') =>
-      Number((location[side] + OWN_SHARE * (home.location[side] - district.position[side])).toFixed(6));
+      Number((location[side] + OFFSET_SHARE * (home.location[side] - district.position[side])).toFixed(6));
     home.location = { lat: place('lat'), lng: place('lng') };
-    settled.add(home);
+    placedHomes.add(home);
   }
-  // As fresh as before among themselves: a list does not go from district to district.
-  return homes.filter((home) => settled.has(home));
+  // Keep the original order, so that lists don't group the homes by district.
+  return homes.filter((home) => placedHomes.has(home));
 }
 
 /**
- * A map shows the freshest listings. Some homes of each kind move to where their prices leave each
- * other room, within their districts, and get the freshest dates.
+ * Moves some homes of each kind within their districts, so that their prices don't overlap on the map, and
+ * gives them the newest dates. The map shows the newest listings.
  */
-export function spreadFreshest(listings: readonly StoredListing[]) {
-  const open = listings
+export function spreadListingsOnMap(listings: readonly StoredListing[]) {
+  const publishedListings = listings
     .filter(({ status, published }) => status === 0 && published === 1)
-    .sort((one, other) => other.refresh - one.refresh);
-  const dates = open.map(({ create_time, last_update, refresh }) => ({ create_time, last_update, refresh }));
-  const settled = Object.entries(spotsOf).flatMap(([kind, spots]) =>
-    settle(
-      open.filter((listing) => kindOf(listing) === kind),
+    .sort((first, second) => second.refresh - first.refresh);
+  const dates = publishedListings.map(({ create_time, last_update, refresh }) => ({
+    create_time,
+    last_update,
+    refresh,
+  }));
+  const placedHomes = Object.entries(spotsByPrice).flatMap(([kind, spots]) =>
+    placeHomes(
+      publishedListings.filter((listing) => getPriceKind(listing) === kind),
       spots,
     ),
   );
-  for (const [index, listing] of [...new Set([...settled, ...open])].entries()) {
+  for (const [index, listing] of [...new Set([...placedHomes, ...publishedListings])].entries()) {
     Object.assign(listing, dates[index]);
   }
 }

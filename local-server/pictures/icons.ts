@@ -1,4 +1,4 @@
-// Lines of 24 by 24, each icon one path.
+// SVG paths for a view box of 24 × 24.
 const icons: Record<string, string> = {
   pool: 'M2 17c2 0 2 1.5 4 1.5S8 17 10 17s2 1.5 4 1.5S16 17 18 17s2 1.5 4 1.5M2 12.5c2 0 2 1.5 4 1.5s2-1.5 4-1.5 2 1.5 4 1.5 2-1.5 4-1.5 2 1.5 4 1.5M7 11V5.500a2 2 0 0 1 4 0M15 11V5.500a2 2 0 0 1 4 0M7 8h8',
   gym: 'M8 12h8M5.5 7v10M8 5.500v13M16 5.500v13M18.5 7v10M3 10v4M21 10v4',

@@ -1,26 +1,26 @@
 import sharp from 'sharp';
-import { drawEmblem, drawLogo, drawPerson } from './people';
-import { drawPlan, isStorey } from './plan';
-import { drawScene, isScene } from './scenes';
+import { drawOfficeLogo, drawPortrait, drawProjectLogo } from './people';
+import { drawFloorPlan, isStoreyName } from './plan';
+import { drawScene, isSceneName } from './scenes';
 
 export interface Picture {
   type: string;
   bytes: Buffer;
 }
-/** "original", or width and height in pixels; 0 leaves that side free. */
-export type Variant = 'original' | { width: number; height: number };
+/** Size in pixels. If the width or height is 0, the picture keeps its aspect ratio. */
+export type PictureSize = 'original' | { width: number; height: number };
 
-export function readVariant(text: string): Variant | undefined {
+export function parsePictureSize(text: string): PictureSize | undefined {
   if (text === 'original') return text;
   const size = /^(\d{1,4})x(\d{1,4})$/.exec(text);
   return size ? { width: Number(size[1]), height: Number(size[2]) } : undefined;
 }
 
-/** A WebP of the wanted size; a smaller picture is not blown up. */
-export async function resize(bytes: Buffer, variant: Variant): Promise<Picture> {
+/** Converts a picture to WebP in the given size. Never enlarges pictures. */
+export async function resizeToWebp(bytes: Buffer, size: PictureSize): Promise<Picture> {
   const image = sharp(bytes).rotate();
-  if (variant !== 'original') {
-    const { width, height } = variant;
+  if (size !== 'original') {
+    const { width, height } = size;
     image.resize({
       width: width || undefined,
       height: height || undefined,
@@ -31,30 +31,31 @@ export async function resize(bytes: Buffer, variant: Variant): Promise<Picture> 
   return { type: 'image/webp', bytes: await image.webp({ quality: 78 }).toBuffer() };
 }
 
-function draw(name: string): string | Promise<Buffer | undefined> | undefined {
+function drawPicture(name: string): string | Promise<Buffer | undefined> | undefined {
   const parts = /^([a-z]+)-(\d+)\.(jpg|png|webp)$/.exec(name);
   const [, scene = '', seed] = parts ?? [];
-  if (isScene(scene)) return drawScene(scene, Number(seed));
-  if (isStorey(scene)) return drawPlan(scene, Number(seed));
-  if (scene === 'person') return drawPerson(Number(seed));
-  if (scene === 'office') return drawLogo(Number(seed));
-  if (name === 'tarvik.jpg') return drawLogo(0);
-  if (scene === 'emblem') return drawEmblem(Number(seed));
+  if (isSceneName(scene)) return drawScene(scene, Number(seed));
+  if (isStoreyName(scene)) return drawFloorPlan(scene, Number(seed));
+  if (scene === 'person') return drawPortrait(Number(seed));
+  if (scene === 'office') return drawOfficeLogo(Number(seed));
+  if (name === 'tarvik.jpg') return drawOfficeLogo(0);
+  if (scene === 'emblem') return drawProjectLogo(Number(seed));
   return undefined;
 }
 
-const KEPT = 1500;
-const made = new Map<string, Promise<Picture>>();
+const MAX_CACHED_PICTURES = 1500;
+const cachedPictures = new Map<string, Promise<Picture>>();
 
-/** The sample pictures, "villa-12.jpg" for one: drawn once, then remembered. */
-export async function getPicture(name: string, variant: Variant): Promise<Picture | undefined> {
-  const key = variant === 'original' ? name : `${name}/${variant.width}x${variant.height}`;
-  const found = made.get(key);
-  if (found) return found;
-  const drawn = draw(name);
+/** Returns a generated sample picture, e.g. "villa-12.jpg". Caches recent pictures. */
+export async function getPicture(name: string, size: PictureSize): Promise<Picture | undefined> {
+  const key = size === 'original' ? name : `${name}/${size.width}x${size.height}`;
+  const cached = cachedPictures.get(key);
+  if (cached) return cached;
+  const drawn = drawPicture(name);
   if (!drawn) return undefined;
-  const picture = Promise.resolve(drawn).then((bytes) => resize(Buffer.from(bytes ?? ''), variant));
-  made.set(key, picture);
-  if (made.size > KEPT) made.delete(made.keys().next().value ?? '');
+  const picture = Promise.resolve(drawn).then((bytes) => resizeToWebp(Buffer.from(bytes ?? ''), size));
+  cachedPictures.set(key, picture);
+  if (cachedPictures.size > MAX_CACHED_PICTURES)
+    cachedPictures.delete(cachedPictures.keys().next().value ?? '');
   return picture;
 }

@@ -5,59 +5,59 @@ const grounds = ['#dfe9f3', '#e8e2d6', '#dcebe2', '#eee0dc', '#e3e1ee'];
 const cloths = ['#ffffff', '#f4f1ea', '#31455c', '#5d6f5b', '#7a5a48'];
 const marks = ['#1d6f6a', '#2f5d9b', '#8a5a2b', '#6a3f6f', '#3d6b35'];
 
-const frame = (ground: string, content: string) =>
+const createSvg = (ground: string, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 400 400"><rect width="400" height="400" fill="${ground}"/>${content}</svg>`;
 
-function start(seed: number) {
+function createPictureRandom(seed: number) {
   const random = createRandom(seed * 31);
   random.next();
   random.next();
   return random;
 }
 
-export function drawPerson(seed: number) {
-  const random = start(seed);
+export function drawPortrait(seed: number) {
+  const random = createPictureRandom(seed);
   const cloth = random.pick(cloths);
-  return frame(
+  return createSvg(
     random.pick(grounds),
     `<path d="M60 400q10-130 140-130t140 130Z" fill="${cloth}"/><circle cx="200" cy="165" r="78" fill="${random.pick(['#d9a984', '#c99570', '#e5bd9a'])}"/><path d="M112 190q-6-120 88-122t88 122q-16-66-88-66t-88 66Z" fill="${cloth === '#ffffff' ? '#e9e6df' : cloth}"/>`,
   );
 }
 
-/** A house mark for an office. */
-export function drawLogo(seed: number) {
-  const random = start(seed);
+/** Draws an office's logo. */
+export function drawOfficeLogo(seed: number) {
+  const random = createPictureRandom(seed);
   const color = random.pick(marks);
   const windows = [150, 212]
     .map((x) => `<rect x="${x}" y="215" width="38" height="38" rx="4" fill="#fff"/>`)
     .join('');
-  return frame(
+  return createSvg(
     'none',
     `<circle cx="200" cy="200" r="200" fill="${color}"/><path d="M95 205L200 105l105 100h-28v90H123v-90Z" fill="#ffffff"/><g opacity=".85">${windows.replaceAll('#fff', color)}</g>`,
   );
 }
 
-/** The white mark of a building project; it stands on the project's own colour. */
-export function drawEmblem(seed: number) {
-  const random = start(seed);
+/** Draws a project's white logo, which is shown on the project's color. */
+export function drawProjectLogo(seed: number) {
+  const random = createPictureRandom(seed);
   const towers = [20, 90, 160, 230, 300]
     .map((x) => {
-      const height = random.whole(120, 330);
+      const height = random.integer(120, 330);
       return `<rect x="${x}" y="${370 - height}" width="56" height="${height}" rx="8" fill="#fff"/>`;
     })
     .join('');
-  return frame('none', `${towers}<rect x="10" y="378" width="380" height="14" rx="7" fill="#fff"/>`);
+  return createSvg('none', `${towers}<rect x="10" y="378" width="380" height="14" rx="7" fill="#fff"/>`);
 }
 
-/** Somebody without a picture of their own. */
-export const drawNobody = () =>
-  frame(
+/** Draws the placeholder for users without a photo. */
+export const drawAvatarPlaceholder = () =>
+  createSvg(
     '#e6e9ee',
     '<circle cx="200" cy="155" r="72" fill="#aab3c0"/><path d="M60 400q10-140 140-140t140 140Z" fill="#aab3c0"/>',
   );
 
-export const drawRegion = (seed: number) =>
-  frame(
+export const drawRegionIcon = (seed: number) =>
+  createSvg(
     'none',
     `<circle cx="200" cy="200" r="190" fill="#fff"/><circle cx="200" cy="200" r="172" fill="${marks[seed % marks.length]}"/><path d="M200 330V190M200 190q-70-60-110-10 60-20 110 10 0-80-70-100 60 0 70 100 10-100 70-100-70 20-70 100 50-30 110-10-40-50-110 10" fill="#fff" stroke="#fff" stroke-width="14" stroke-linejoin="round"/>`,
   );
@@ -76,13 +76,13 @@ const badges: Record<string, { color: string; sign: string; filled?: boolean }> 
   'apartment-expert': { color: '#2f5d9b', sign: house, filled: true },
 };
 
-/** A mark of a user's merits. */
-export function drawBadge(name: string) {
+/** Draws a user badge, e.g. "verified-office". */
+export function drawUserBadge(name: string) {
   const badge = badges[name];
   if (!badge) return undefined;
   const { color, sign, filled } = badge;
   const paint = filled
     ? 'fill="#fff"'
     : 'fill="none" stroke="#fff" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"';
-  return frame('none', `<circle cx="200" cy="200" r="190" fill="${color}"/><path d="${sign}" ${paint}/>`);
+  return createSvg('none', `<circle cx="200" cy="200" r="190" fill="${color}"/><path d="${sign}" ${paint}/>`);
 }

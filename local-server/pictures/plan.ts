@@ -1,5 +1,5 @@
-import { type Label, letter } from './lettering';
-import { box, disc, group, line, oval } from './shapes';
+import { type Label, renderSvgWithLabels } from './labels';
+import { circle, ellipse, group, rect, strokedPath } from './shapes';
 
 const WIDTH = 1200;
 const HEIGHT = 733;
@@ -21,7 +21,9 @@ const kinds = {
 };
 type Kind = keyof typeof kinds;
 
-/** Rooms side by side along an outer wall; two in one column share its depth. */
+/**
+ * A column of a floor plan, with one room or two rooms behind each other. Columns are placed side by side.
+ */
 type Column = [width: number, room: Kind, behind?: Kind];
 
 const wet: Column = [1.9, 'bath', 'dressing'];
@@ -73,64 +75,68 @@ interface Room {
   height: number;
 }
 
-const piece = (x: number, y: number, width: number, height: number, round = 5, fill = SOFT) =>
-  box(x, y, width, height, fill, { rx: round, stroke: INK, 'stroke-width': 2.5 });
+const drawPiece = (x: number, y: number, width: number, height: number, round = 5, fill = SOFT) =>
+  rect(x, y, width, height, fill, { rx: round, stroke: INK, 'stroke-width': 2.5 });
 
-// Seen from above, in pixels; the outer wall is at the top.
+// Draws the furniture of each room from above, in pixels. The outer wall is at the top.
 const furniture: Record<Kind, (width: number, height: number) => string> = {
   master: (w) =>
-    piece(w / 2 - 62, 14, 124, 122) +
-    piece(w / 2 - 52, 20, 46, 26) +
-    piece(w / 2 + 6, 20, 46, 26) +
-    line(`M${w / 2 - 62} 66H${w / 2 + 62}`, INK, 2.5) +
-    piece(w / 2 - 98, 16, 30, 30) +
-    piece(w / 2 + 68, 16, 30, 30),
+    drawPiece(w / 2 - 62, 14, 124, 122) +
+    drawPiece(w / 2 - 52, 20, 46, 26) +
+    drawPiece(w / 2 + 6, 20, 46, 26) +
+    strokedPath(`M${w / 2 - 62} 66H${w / 2 + 62}`, INK, 2.5) +
+    drawPiece(w / 2 - 98, 16, 30, 30) +
+    drawPiece(w / 2 + 68, 16, 30, 30),
   bed: (w) =>
-    piece(w / 2 - 46, 14, 92, 116) +
-    piece(w / 2 - 34, 20, 68, 24) +
-    line(`M${w / 2 - 46} 62H${w / 2 + 46}`, INK, 2.5) +
-    piece(w / 2 + 52, 16, 28, 28),
+    drawPiece(w / 2 - 46, 14, 92, 116) +
+    drawPiece(w / 2 - 34, 20, 68, 24) +
+    strokedPath(`M${w / 2 - 46} 62H${w / 2 + 46}`, INK, 2.5) +
+    drawPiece(w / 2 + 52, 16, 28, 28),
   bath: (w) =>
-    piece(w - 46, 12, 34, 46, 14) +
-    piece(w - 46, 10, 34, 12, 3) +
-    piece(12, 12, 44, 30) +
-    oval(34, 27, 13, 8, SOFT, { stroke: INK, 'stroke-width': 2 }),
-  dressing: (w) => piece(8, 8, w - 16, 24) + line(`M16 20H${w - 16}`, INK, 2, { 'stroke-dasharray': '3 7' }),
+    drawPiece(w - 46, 12, 34, 46, 14) +
+    drawPiece(w - 46, 10, 34, 12, 3) +
+    drawPiece(12, 12, 44, 30) +
+    ellipse(34, 27, 13, 8, SOFT, { stroke: INK, 'stroke-width': 2 }),
+  dressing: (w) =>
+    drawPiece(8, 8, w - 16, 24) + strokedPath(`M16 20H${w - 16}`, INK, 2, { 'stroke-dasharray': '3 7' }),
   laundry: (w) =>
-    piece(w - 50, 10, 40, 40) + disc(w - 30, 30, 13, SOFT, { stroke: INK, 'stroke-width': 2.5 }),
+    drawPiece(w - 50, 10, 40, 40) + circle(w - 30, 30, 13, SOFT, { stroke: INK, 'stroke-width': 2.5 }),
   kitchen: (w, h) =>
-    piece(8, 8, w - 16, 38, 3) +
-    piece(8, 46, 38, h * 0.42, 3) +
-    piece(w / 2 - 6, 14, 48, 26) +
+    drawPiece(8, 8, w - 16, 38, 3) +
+    drawPiece(8, 46, 38, h * 0.42, 3) +
+    drawPiece(w / 2 - 6, 14, 48, 26) +
     [0, 1, 2, 3]
       .map((at) =>
-        disc(20 + (at % 2) * 15, 70 + Math.floor(at / 2) * 16, 5.5, SOFT, { stroke: INK, 'stroke-width': 2 }),
+        circle(20 + (at % 2) * 15, 70 + Math.floor(at / 2) * 16, 5.5, SOFT, {
+          stroke: INK,
+          'stroke-width': 2,
+        }),
       )
       .join(''),
   living: (w) =>
-    piece(w / 2 - 96, 14, 192, 46, 12) +
-    [-58, 0, 58].map((at) => piece(w / 2 + at - 27, 24, 54, 34, 8)).join('') +
-    piece(w / 2 - 45, 76, 90, 34, 8),
+    drawPiece(w / 2 - 96, 14, 192, 46, 12) +
+    [-58, 0, 58].map((at) => drawPiece(w / 2 + at - 27, 24, 54, 34, 8)).join('') +
+    drawPiece(w / 2 - 45, 76, 90, 34, 8),
   majlis: (w, h) =>
-    piece(10, 10, w - 20, 32, 8) +
-    piece(10, 42, 32, h * 0.46, 8) +
-    piece(w - 42, 42, 32, h * 0.46, 8) +
-    piece(w / 2 - 36, 62, 72, 40, 20),
+    drawPiece(10, 10, w - 20, 32, 8) +
+    drawPiece(10, 42, 32, h * 0.46, 8) +
+    drawPiece(w - 42, 42, 32, h * 0.46, 8) +
+    drawPiece(w / 2 - 36, 62, 72, 40, 20),
   dining: (w) =>
-    piece(w / 2 - 66, 44, 132, 58, 8) +
+    drawPiece(w / 2 - 66, 44, 132, 58, 8) +
     [-44, 0, 44]
-      .map((at) => piece(w / 2 + at - 14, 20, 28, 20) + piece(w / 2 + at - 14, 106, 28, 20))
+      .map((at) => drawPiece(w / 2 + at - 14, 20, 28, 20) + drawPiece(w / 2 + at - 14, 106, 28, 20))
       .join(''),
   stairs: (w, h) =>
-    Array.from({ length: 9 }, (_, step) => line(`M10 ${14 + (step * h * 0.6) / 9}H${w - 10}`, INK, 2.5)).join(
-      '',
-    ) + line(`M${w / 2} 14V${h * 0.58}M${w / 2 - 10} 28L${w / 2} 14l10 14`, INK, 3),
+    Array.from({ length: 9 }, (_, step) =>
+      strokedPath(`M10 ${14 + (step * h * 0.6) / 9}H${w - 10}`, INK, 2.5),
+    ).join('') + strokedPath(`M${w / 2} 14V${h * 0.58}M${w / 2 - 10} 28L${w / 2} 14l10 14`, INK, 3),
 };
 
 const CORRIDOR = 1.4;
 const DEPTHS = [4.1, 4.4] as const;
 
-function place(row: Column[], total: number, isInner: boolean): Room[] {
+function placeRooms(row: Column[], total: number, isInner: boolean): Room[] {
   const stretch = total / row.reduce((sum, [width]) => sum + width, 0);
   const depth = isInner ? DEPTHS[1] : DEPTHS[0];
   const top = isInner ? DEPTHS[0] + CORRIDOR : 0;
@@ -157,41 +163,41 @@ function place(row: Column[], total: number, isInner: boolean): Room[] {
   });
 }
 
-export const isStorey = (name: string) => name in layouts;
+export const isStoreyName = (name: string) => name in layouts;
 
-/** "flat-302": one storey of a home, by its bedrooms and its variant. */
-export async function drawPlan(storey: string, seed: number): Promise<Buffer | undefined> {
+/** Draws the floor plan of one storey. `seed` is the number of bedrooms times 100, plus the variant. */
+export async function drawFloorPlan(storey: string, seed: number): Promise<Buffer | undefined> {
   const layout = layouts[storey]?.(Math.floor(seed / 100));
   if (!layout) return undefined;
   const [outer, inner] = layout;
   const sum = (row: Column[]) => row.reduce((all, [width]) => all + width, 0);
   const total = Math.max(sum(outer), sum(inner));
-  const rooms = [...place(outer, total, false), ...place(inner, total, true)];
+  const rooms = [...placeRooms(outer, total, false), ...placeRooms(inner, total, true)];
   const height = DEPTHS[0] + CORRIDOR + DEPTHS[1];
   const scale = Math.min((WIDTH - 110) / total, (HEIGHT - 80) / height);
   const [left, top] = [(WIDTH - total * scale) / 2, (HEIGHT - height * scale) / 2];
   const isMirrored = seed % 2 === 1;
-  const across = (x: number, width: number) => left + (isMirrored ? total - x - width : x) * scale;
+  const toPictureX = (x: number, width: number) => left + (isMirrored ? total - x - width : x) * scale;
 
   const labels: Label[] = [];
-  let floors = box(left, top, total * scale, height * scale, '#faf5ea');
+  let floors = rect(left, top, total * scale, height * scale, '#faf5ea');
   let fittings = '';
   let walls = '';
   let openings = '';
   for (const { kind, door: leadsTo, x, y, width, height: depth } of rooms) {
     const isTop = y < DEPTHS[0];
-    const [px, py, pw, ph] = [across(x, width), top + y * scale, width * scale, depth * scale];
+    const [px, py, pw, ph] = [toPictureX(x, width), top + y * scale, width * scale, depth * scale];
     const { ar, en, floor } = kinds[kind];
-    floors += box(px, py, pw, ph, floor);
+    floors += rect(px, py, pw, ph, floor);
     const turn = isTop ? `translate(${px} ${py})` : `translate(${px} ${py + ph}) scale(1 -1)`;
     fittings += group(furniture[kind](pw, ph), { transform: turn });
-    walls += box(px, py, pw, ph, 'none', { stroke: WALL, 'stroke-width': 8 });
+    walls += rect(px, py, pw, ph, 'none', { stroke: WALL, 'stroke-width': 8 });
 
     const isOutside = isTop ? y === 0 : y + depth > height - 0.01;
     if (isOutside) {
       const wide = pw * (pw > 150 ? 0.5 : 0.34);
       const at = isTop ? py - 5 : py + ph - 5;
-      openings += box(px + (pw - wide) / 2, at, wide, 10, '#d7eaf2', { stroke: WALL, 'stroke-width': 2 });
+      openings += rect(px + (pw - wide) / 2, at, wide, 10, '#d7eaf2', { stroke: WALL, 'stroke-width': 2 });
     }
     const door = Math.min(58, pw * 0.42, ph * 0.26);
     const doorY = isTop ? py + ph : py;
@@ -199,14 +205,18 @@ export async function drawPlan(storey: string, seed: number): Promise<Buffer | u
       const dx = px + 16;
       const swing = isTop ? -door : door;
       const opening = kind === 'living' ? pw - 32 : door;
-      openings += box(dx, doorY - 5, opening, 10, floor);
+      openings += rect(dx, doorY - 5, opening, 10, floor);
       if (kind !== 'living') {
         openings +=
-          line(`M${dx} ${doorY}v${swing}`, WALL, 3) +
-          line(`M${dx} ${doorY + swing}A${door} ${door} 0 0 ${isTop ? 1 : 0} ${dx + door} ${doorY}`, INK, 2);
+          strokedPath(`M${dx} ${doorY}v${swing}`, WALL, 3) +
+          strokedPath(
+            `M${dx} ${doorY + swing}A${door} ${door} 0 0 ${isTop ? 1 : 0} ${dx + door} ${doorY}`,
+            INK,
+            2,
+          );
       }
-    } else if (leadsTo === 'room behind') openings += box(px + 16, doorY - 5, pw * 0.4, 10, floor);
-    else openings += box(px + (isMirrored ? pw - 5 : -5), py + ph * 0.5, 10, ph * 0.36, floor);
+    } else if (leadsTo === 'room behind') openings += rect(px + 16, doorY - 5, pw * 0.4, 10, floor);
+    else openings += rect(px + (isMirrored ? pw - 5 : -5), py + ph * 0.5, 10, ph * 0.36, floor);
 
     const isSmall = depth < 3;
     const x0 = px + pw / 2 + (isSmall ? 0 : 14);
@@ -221,15 +231,15 @@ export async function drawPlan(storey: string, seed: number): Promise<Buffer | u
   const edge = isMirrored ? left + total * scale : left;
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">` +
-    box(0, 0, WIDTH, HEIGHT, '#ffffff') +
+    rect(0, 0, WIDTH, HEIGHT, '#ffffff') +
     floors +
     fittings +
     walls +
-    box(left, top, total * scale, height * scale, 'none', { stroke: WALL, 'stroke-width': 14 }) +
+    rect(left, top, total * scale, height * scale, 'none', { stroke: WALL, 'stroke-width': 14 }) +
     openings +
-    box(edge - 9, entrance - 32, 18, 64, '#faf5ea') +
-    line(`M${edge + (isMirrored ? 44 : -44)} ${entrance}H${edge}`, '#2f7d3b', 6) +
-    line(
+    rect(edge - 9, entrance - 32, 18, 64, '#faf5ea') +
+    strokedPath(`M${edge + (isMirrored ? 44 : -44)} ${entrance}H${edge}`, '#2f7d3b', 6) +
+    strokedPath(
       isMirrored
         ? `M${edge + 18} ${entrance - 14}L${edge} ${entrance}l18 14`
         : `M${edge - 18} ${entrance - 14}L${edge} ${entrance}l-18 14`,
@@ -237,5 +247,5 @@ export async function drawPlan(storey: string, seed: number): Promise<Buffer | u
       6,
     ) +
     '</svg>';
-  return letter(svg, labels);
+  return renderSvgWithLabels(svg, labels);
 }

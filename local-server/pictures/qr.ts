@@ -4,7 +4,7 @@ import { toQR } from 'toqr';
 const CELL = 12;
 const MARGIN = 4;
 
-export async function drawQr(text: string) {
+export async function drawQrCode(text: string) {
   const cells = toQR(text);
   const side = Math.sqrt(cells.length);
   const size = (side + 2 * MARGIN) * CELL;

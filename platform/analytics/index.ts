@@ -8,7 +8,8 @@ import {
 import { getApps } from '@react-native-firebase/app';
 import type { Analytics } from './types';
 
-// A build without Firebase's own configuration file reports nothing.
+// Wraps an analytics function. The wrapped function does nothing if the build has no Firebase app, which
+// needs the file `google-services.json`.
 const whenConfigured =
   <Args extends unknown[]>(call: (...args: Args) => Promise<void> | void) =>
   async (...args: Args) => {

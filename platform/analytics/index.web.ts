@@ -1,10 +1,10 @@
-import { record } from '@/platform/outside/index.web';
+import { recordPlatformCall } from '@/platform/simulated/index.web';
 import type { Analytics } from './types';
 
 const recorded =
   (call: string) =>
   async (...args: unknown[]) =>
-    record('analytics', call, ...args);
+    recordPlatformCall('analytics', call, ...args);
 
 export const analytics: Analytics = {
   logEvent: recorded('logEvent'),

@@ -1,9 +1,9 @@
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Tells whoever listens to the screen of something that has come without their doing. */
-export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+/** Makes the screen reader say the text. Use this for changes that the user didn't cause. */
+export const announceForAccessibility = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
-/** Takes a screen reader to what has just opened elsewhere on the page. */
-export function readNext(view: View | null) {
+/** Moves the screen reader's focus to a view that has just opened elsewhere on the screen. */
+export function moveScreenReaderFocus(view: View | null) {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }

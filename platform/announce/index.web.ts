@@ -1,19 +1,19 @@
-const READ = 1000;
+const REMOVE_AFTER = 1000;
 
-// It must be there before its first text, or that one is not read.
+// The live region must be in the page before its first text. Otherwise screen readers skip that text.
 const region = document.createElement('div');
 region.ariaLive = 'polite';
 region.style.cssText = 'position:absolute;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 document.body.append(region);
 
-export function announce(text: string) {
-  const line = document.createElement('p');
-  line.textContent = text;
-  // A new element is read, the same text in the old one is not.
-  region.replaceChildren(line);
-  // Whoever reads on to the end of the page has heard it already.
-  setTimeout(() => line.remove(), READ);
+export function announceForAccessibility(text: string) {
+  const paragraph = document.createElement('p');
+  paragraph.textContent = text;
+  // Always add a new element: screen readers don't repeat a text that is set again in the same element.
+  region.replaceChildren(paragraph);
+  // Remove the text again. Otherwise, screen readers would read it a second time at the end of the page.
+  setTimeout(() => paragraph.remove(), REMOVE_AFTER);
 }
 
-/** Nothing to do: a browser's reader follows the order of the page. */
-export function readNext(_view: unknown) {}
+/** Does nothing: in a browser, screen readers follow the order of the page. */
+export function moveScreenReaderFocus(_view: unknown) {}

@@ -1,9 +1,9 @@
-import { record } from '@/platform/outside/index.web';
+import { recordPlatformCall } from '@/platform/simulated/index.web';
 import type { Attribution } from './types';
 
 export const attribution: Attribution = {
-  start: ({ appToken, production }) => record('attribution', 'start', { appToken, production }),
-  track: (event) => record('attribution', 'track', event),
-  openedUrl: (url) => record('attribution', 'openedUrl', url),
-  setPushToken: (token) => record('attribution', 'setPushToken', token),
+  start: ({ appToken, production }) => recordPlatformCall('attribution', 'start', { appToken, production }),
+  track: (event) => recordPlatformCall('attribution', 'track', event),
+  openedUrl: (url) => recordPlatformCall('attribution', 'openedUrl', url),
+  setPushToken: (token) => recordPlatformCall('attribution', 'setPushToken', token),
 };

@@ -2,7 +2,6 @@ export interface AttributionEvent {
   token: string;
   revenue?: { amount: number; currency: string };
   transactionId?: string;
-  /** Names and texts, in the order in which they are added. */
   callbackParameters?: [name: string, value: string][];
   partnerParameters?: [name: string, value: string][];
 }
@@ -10,7 +9,7 @@ export interface AttributionEvent {
 export interface AttributionSettings {
   appToken: string;
   production: boolean;
-  /** The link of the advertisement that led to the install; the service opens it itself. */
+  /** Called with the link from the ad that led to the install. Don't open the link: Adjust does that. */
   onDeferredLink?: (url: string) => void;
 }
 

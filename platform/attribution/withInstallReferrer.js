@@ -2,8 +2,8 @@ const { withAppBuildGradle } = require('expo/config-plugins');
 
 const LIBRARY = "implementation('com.android.installreferrer:installreferrer:2.2')";
 
-// The attribution library looks for this one at run time. Without it no install is matched with
-// the campaign that led to the store, and nothing says so.
+// Adds the install referrer library to the Android app. Adjust loads this library at run time. Without it,
+// installs can't be matched with ad campaigns, and no error is reported.
 module.exports = (config) =>
   withAppBuildGradle(config, (gradle) => {
     const { contents } = gradle.modResults;

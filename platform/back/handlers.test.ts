@@ -1,11 +1,11 @@
-import { createBackHandlers } from './handlers';
+import { createBackHandlerRegistry } from './handlers';
 
-test('the newest handler is asked first, and the first that handles the press ends it', () => {
-  const handlers = createBackHandlers();
-  const asked: string[] = [];
+test('calls the newest handler first, and stops at the first that handles the press', () => {
+  const handlers = createBackHandlerRegistry();
+  const calledHandlers: string[] = [];
   const add = (name: string, handles: boolean) =>
     handlers.add(() => {
-      asked.push(name);
+      calledHandlers.push(name);
       return handles;
     });
 
@@ -13,17 +13,17 @@ test('the newest handler is asked first, and the first that handles the press en
   const remove = add('preview', true);
   add('form', false);
   expect(handlers.press()).toBe(true);
-  expect(asked).toEqual(['form', 'preview']);
+  expect(calledHandlers).toEqual(['form', 'preview']);
 
   remove();
   remove();
-  asked.length = 0;
+  calledHandlers.length = 0;
   handlers.press();
-  expect(asked).toEqual(['form', 'map']);
+  expect(calledHandlers).toEqual(['form', 'map']);
 });
 
-test('a press that nobody handles is left to the stack', () => {
-  const handlers = createBackHandlers();
+test('returns false when no handler handles the press', () => {
+  const handlers = createBackHandlerRegistry();
   expect(handlers.press()).toBe(false);
   handlers.add(() => false);
   expect(handlers.press()).toBe(false);

@@ -1,5 +1,5 @@
-/** The most recently registered handler is asked first; the first that answers true ends the press. */
-export function createBackHandlers() {
+/** Stores handlers for the back button. `press` calls them, newest first, until one returns true. */
+export function createBackHandlerRegistry() {
   const handlers: (() => boolean)[] = [];
   return {
     add(handler: () => boolean) {

@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 import type { StackHandle } from './types';
 
-export function onHardwareBack(handler: () => boolean) {
+export function onBackButton(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
@@ -10,5 +10,5 @@ export function exitApp() {
   BackHandler.exitApp();
 }
 
-/** The native stack listens to the button by itself. */
-export function connectStack(_stack: StackHandle) {}
+/** Does nothing: the native navigation stack handles the back button by itself. */
+export function connectBackButton(_navigationStack: StackHandle) {}

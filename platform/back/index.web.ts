@@ -1,41 +1,43 @@
-import { createBackHandlers } from './handlers';
+import { createBackHandlerRegistry } from './handlers';
 import type { StackHandle } from './types';
 
-// The browser's back button would leave the page. One spare entry in its history
-// takes the press instead, and is laid again as long as the app has a use for it.
-const SPARE = 'app';
-const handlers = createBackHandlers();
+// State of a spare history entry. The browser's back button removes this entry instead of leaving the page.
+// The entry is then added again, as long as the app can handle another press.
+const SPARE_STATE = 'app';
+const handlers = createBackHandlerRegistry();
 let stack: StackHandle | undefined;
 let isLeaving = false;
 
-function laySpareEntry() {
-  if (isLeaving || history.state === SPARE) return;
-  if (stack?.canGoBack() || !handlers.isEmpty()) history.pushState(SPARE, '');
+function pushSpareEntry() {
+  if (isLeaving || history.state === SPARE_STATE) return;
+  if (stack?.canGoBack() || !handlers.isEmpty()) history.pushState(SPARE_STATE, '');
 }
 
 addEventListener('popstate', () => {
-  if (isLeaving || history.state === SPARE) return;
-  if (handlers.press()) laySpareEntry();
+  if (isLeaving || history.state === SPARE_STATE) return;
+  if (handlers.press()) pushSpareEntry();
   else if (stack?.canGoBack()) {
     stack.goBack();
-    laySpareEntry();
+    pushSpareEntry();
   } else exitApp();
 });
 
-// A browser skips entries that were laid before the page was touched.
-for (const type of ['pointerup', 'keydown']) addEventListener(type, () => setTimeout(laySpareEntry), true);
+// Add the spare history entry, which keeps the back button from leaving the page, only after user input. The
+// back button skips history entries that a page has added before any input.
+for (const type of ['pointerup', 'keydown']) addEventListener(type, () => setTimeout(pushSpareEntry), true);
 
-export const onHardwareBack = (handler: () => boolean) => handlers.add(handler);
+export const onBackButton = (handler: () => boolean) => handlers.add(handler);
 
 export function exitApp() {
   isLeaving = true;
-  history.go(history.state === SPARE ? -2 : -1);
-  // The page stays when there was none before it.
+  history.go(history.state === SPARE_STATE ? -2 : -1);
+  // `history.go` does nothing if there is no earlier page. This page then stays open, and must handle the
+  // back button again.
   setTimeout(() => {
     isLeaving = false;
   }, 1000);
 }
 
-export function connectStack(handle: StackHandle) {
-  stack = handle;
+export function connectBackButton(navigationStack: StackHandle) {
+  stack = navigationStack;
 }

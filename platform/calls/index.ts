@@ -7,7 +7,7 @@ declare class CallsModule extends NativeModule<{ onCallState(event: { state: Cal
 
 const native = requireOptionalNativeModule<CallsModule>('TarvikCalls');
 
-/** READ_PHONE_STATE must have been granted before. */
+/** Reports phone calls. Request the permission READ_PHONE_STATE first, or nothing is reported. */
 export function onCallState(listener: (state: CallState) => void): () => void {
   const subscription = native?.addListener('onCallState', ({ state }) => listener(state));
   return () => subscription?.remove();

@@ -1,4 +1,4 @@
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
 import type { CallState } from './types';
 
 export type { CallState } from './types';

@@ -1,2 +1,2 @@
-/** "offhook": a call is being dialled or goes on. "disconnected": it has ended. */
+/** "offhook": a call is being dialed or is in progress. "disconnected": the call has ended. */
 export type CallState = 'offhook' | 'disconnected';

@@ -4,21 +4,21 @@ import type { CameraRecorderProps } from './types';
 
 export type { CameraRecorderHandle, CameraRecorderProps, VideoRecording } from './types';
 
-/** The back camera, with sound, at its highest resolution. */
+/** Shows the back camera, and records video with sound in up to 2160p. */
 export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderProps) {
   const camera = useRef<CameraView>(null);
 
   useImperativeHandle(ref, () => ({
     async record() {
-      const started = Date.now();
+      const startTime = Date.now();
       const recording = await camera.current?.recordAsync();
       if (!recording) throw new Error('Nothing was recorded');
-      return { path: recording.uri, mime: 'video/mp4', duration: (Date.now() - started) / 1000 };
+      return { path: recording.uri, mime: 'video/mp4', duration: (Date.now() - startTime) / 1000 };
     },
     stop: () => camera.current?.stopRecording(),
   }));
 
-  // The library's own `active` is for iOS: here the camera is on for as long as its view stands.
+  // Unmount `CameraView` to turn off the camera: its own `active` prop works only on iOS.
   return (
     active && (
       <CameraView

@@ -8,7 +8,7 @@ export interface VideoRecording {
 }
 
 export interface CameraRecorderHandle {
-  /** Ends when `stop` is called; `duration` in seconds. */
+  /** Records until `stop` is called. The recording's `duration` is in seconds. */
   record(): Promise<VideoRecording>;
   stop(): void;
 }

@@ -1,36 +1,35 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * The browser's camera behind a <video>, the one at the back where there are two. It is off while
- * not active.
+ * Streams the camera into the `<video>` element that has the returned ref `video`. Prefers the back camera.
  */
-export function useCameraStream(active: boolean, withSound = false) {
+export function useCameraStream(active: boolean, withAudio = false) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();
 
   useEffect(() => {
     if (!active || !navigator.mediaDevices) return;
-    let isOver = false;
-    let opened: MediaStream | undefined;
-    const stop = () => opened?.getTracks().forEach((track) => void track.stop());
+    let isStopped = false;
+    let openedStream: MediaStream | undefined;
+    const stop = () => openedStream?.getTracks().forEach((track) => void track.stop());
 
     navigator.mediaDevices
-      .getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } }, audio: withSound })
-      .then(async (given) => {
-        opened = given;
-        if (isOver || !video.current) return stop();
-        video.current.srcObject = given;
+      .getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } }, audio: withAudio })
+      .then(async (mediaStream) => {
+        openedStream = mediaStream;
+        if (isStopped || !video.current) return stop();
+        video.current.srcObject = mediaStream;
         await video.current.play();
-        if (!isOver) setStream(given);
+        if (!isStopped) setStream(mediaStream);
       })
-      // Refused, or without a camera: the view stays black.
+      // Fails without a camera, or without the permission to use it. The video then stays black.
       .catch(stop);
     return () => {
-      isOver = true;
+      isStopped = true;
       stop();
       setStream(undefined);
     };
-  }, [active, withSound]);
+  }, [active, withAudio]);
 
   return { video, stream };
 }

@@ -13,7 +13,7 @@ jest.mock('expo', () => ({
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 
-test('a picture is taken while its maps are held, and they are let go when it fails', async () => {
+test('replaces maps by still images during a capture, and restores them even if the capture fails', async () => {
   const area = createRef<CaptureAreaHandle>();
   render(<CaptureArea ref={area}>{null}</CaptureArea>);
   jest.mocked(captureRef).mockImplementation(async () => (mockAreHeld ? 'whole' : 'bare map'));

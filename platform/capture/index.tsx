@@ -3,12 +3,15 @@ import { useImperativeHandle, useRef } from 'react';
 import { findNodeHandle, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { CaptureAreaProps } from './types';
-import { useStamp } from './useStamp';
+import { useShowStampDuringCapture } from './useShowStampDuringCapture';
 
 export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
 
 interface NativeCapture {
-  /** Without it a picture holds the bare map: no marker, no pin, no stamp. */
+  /**
+   * Replaces the maps inside the view `area` with still images while `areHeld` is true. Needed during a
+   * screenshot: otherwise the maps would cover their markers in the screenshot.
+   */
   holdMaps(area: number | null, areHeld: boolean): Promise<void>;
 }
 
@@ -16,7 +19,7 @@ const native = requireOptionalNativeModule<NativeCapture>('TarvikCapture');
 
 export function CaptureArea({ ref, children, style }: CaptureAreaProps) {
   const area = useRef<View>(null);
-  const { picture, withStamp } = useStamp();
+  const { stampImage, withStamp } = useShowStampDuringCapture();
 
   useImperativeHandle(ref, () => ({
     capture: ({ fileName, stamp } = {}) =>
@@ -38,7 +41,7 @@ export function CaptureArea({ ref, children, style }: CaptureAreaProps) {
   return (
     <View ref={area} collapsable={false} style={style}>
       {children}
-      {picture}
+      {stampImage}
     </View>
   );
 }

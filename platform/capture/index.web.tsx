@@ -1,41 +1,44 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { addressOf, blobOf } from '@/platform/files/fileAddress';
-import { drawnInFull } from '@/platform/map/drawnInFull';
+import { createFileUrl, fetchBlob } from '@/platform/files/blobUrl';
+import { renderWaitersByMap } from '@/platform/map/renderWaitersByMap';
 import type { CaptureAreaProps } from './types';
-import { useStamp } from './useStamp';
+import { useShowStampDuringCapture } from './useShowStampDuringCapture';
 
 export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
 
-const LONGEST_WAIT = 5000;
-// `ui-kit/root/page.web.ts` draws its texts so that a picture can show them.
-const mark: object = { dataSet: { captured: '' } };
+const MAX_WAIT = 5000;
+// Marks the view that is captured as an image. The CSS in `ui-kit/root/page.web.ts` uses this mark to keep
+// Arabic words in one piece in Safari.
+const capturedProps: object = { dataSet: { captured: '' } };
 
-// A map that goes on moving is taken as it is.
-const mapsDrawn = (area: Element) =>
+// Waits until all maps in the area are fully rendered, but not longer than `MAX_WAIT`: a map may keep moving.
+const waitForMaps = (area: Element) =>
   Promise.race([
-    Promise.all([...drawnInFull].map(([map, isDrawn]) => area.contains(map) && isDrawn())),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+    Promise.all(
+      [...renderWaitersByMap].map(([map, waitUntilRendered]) => area.contains(map) && waitUntilRendered()),
+    ),
+    new Promise((resolve) => setTimeout(resolve, MAX_WAIT)),
   ]);
 
 export function CaptureArea({ ref, children, style }: CaptureAreaProps) {
   const area = useRef<View>(null);
-  const { picture, withStamp } = useStamp();
+  const { stampImage, withStamp } = useShowStampDuringCapture();
 
   useImperativeHandle(ref, () => ({
     capture: ({ fileName = 'capture.png', stamp } = {}) =>
       withStamp(stamp, async () => {
         const { captureRef } = await import('react-native-view-shot');
-        await mapsDrawn(area.current as unknown as Element);
+        await waitForMaps(area.current as unknown as Element);
         const image = await captureRef(area, { format: 'png', quality: 1, result: 'data-uri' });
-        return addressOf(await blobOf(image), fileName);
+        return createFileUrl(await fetchBlob(image), fileName);
       }),
   }));
 
   return (
-    <View ref={area} style={style} {...mark}>
+    <View ref={area} style={style} {...capturedProps}>
       {children}
-      {picture}
+      {stampImage}
     </View>
   );
 }

@@ -8,7 +8,7 @@ export interface Stamp {
 }
 
 export interface CaptureAreaHandle {
-  /** The address of a PNG of all that the area shows. The stamp is drawn into its top left corner. */
+  /** Returns the URL of a PNG image of the area. `stamp`, such as a logo, is added in the top left corner. */
   capture(options?: { fileName?: string; stamp?: Stamp }): Promise<string>;
 }
 

@@ -3,25 +3,26 @@ import { AppState } from 'react-native';
 
 const MINUTE = 60000;
 
-/** The device's own date, as midnight UTC: a day is the same one wherever it is looked at. */
+/** Returns the device's current date as midnight UTC, so that a date is the same in every time zone. */
 export const today = (now = new Date()) => Date.UTC(now.getFullYear(), now.getMonth(), now.getDate());
 
-/** The clock on the wall as if it showed UTC. */
-export const wallClock = (now = new Date()) => today(now) + (now.getHours() * 60 + now.getMinutes()) * MINUTE;
+/** Returns the device's local time as if it were UTC, to the minute: 15:00 in Riyadh becomes 15:00 UTC. */
+export const localTimeAsUtc = (now = new Date()) =>
+  today(now) + (now.getHours() * 60 + now.getMinutes()) * MINUTE;
 
-function watch(look: () => void) {
-  const timer = setInterval(look, MINUTE);
-  // While the device sleeps, no timer runs.
-  const waking = AppState.addEventListener('change', look);
+function subscribe(onChange: () => void) {
+  const timer = setInterval(onChange, MINUTE);
+  // Timers don't run while the device sleeps, so also update when the app becomes active.
+  const subscription = AppState.addEventListener('change', onChange);
   return () => {
     clearInterval(timer);
-    waking.remove();
+    subscription.remove();
   };
 }
 
-/** What the clock says to `read`, also in an app that is never closed. It draws anew with another answer only. */
-export const useClock = <Answer extends string | number | boolean>(read: () => Answer) =>
-  useSyncExternalStore(watch, read, read);
+/** Returns the result of `getValue`, which depends on the time. Re-renders only when the result changes. */
+export const useClockValue = <Value extends string | number | boolean>(getValue: () => Value) =>
+  useSyncExternalStore(subscribe, getValue, getValue);
 
-/** See `today`. */
-export const useToday = () => useClock(today);
+/** Returns the current date as midnight UTC, and re-renders after midnight. */
+export const useToday = () => useClockValue(today);

@@ -11,7 +11,7 @@ import type { CrashReporting } from './types';
 export type { CrashReportingSettings } from './types';
 
 const navigation = reactNavigationIntegration();
-// A traced request would report its address, and with it the login token.
+// Never trace requests: Sentry would receive their URLs, which can contain the auth token.
 const tracing = reactNativeTracingIntegration({ shouldCreateSpanForRequest: () => false });
 let isStarted = false;
 
@@ -19,7 +19,7 @@ export const crashReporting: CrashReporting = {
   start(settings) {
     if (!settings.dsn) return;
     isStarted = true;
-    // Console lines and requests would carry what the app logs and sends into each report.
+    // No breadcrumbs: they would add console logs and requests, and thus users' data, to each report.
     init({
       ...settings,
       sendDefaultPii: false,

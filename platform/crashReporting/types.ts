@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 export interface CrashReportingSettings {
-  /** Without an address nothing is reported. */
+  /** URL to which Sentry reports errors. If empty, nothing is reported. */
   dsn: string;
   release: string;
   dist: string;
@@ -13,8 +13,8 @@ export interface CrashReporting {
   start(settings: CrashReportingSettings): void;
   captureException(error: unknown, tags?: Record<string, string>): void;
   setUser(user: Record<string, string> | null): void;
-  /** Times every change of route from now on; called when the container is ready. */
+  /** Measures how long each navigation takes. Call this when the navigation container is ready. */
   traceNavigation(navigationRef: unknown): void;
-  /** Adds the service's own measurements to the root component. Called once it has started. */
+  /** Adds Sentry's performance measurements to the root component. Call this after `start`. */
   wrap(Root: ComponentType): ComponentType;
 }

@@ -1,8 +1,7 @@
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
 import type { Credentials } from './types';
 
-// A browser has no store that the page's scripts cannot read: passwords are
-// forgotten with the page.
+// Passwords are kept only until the page closes, because any script can read a browser's storage.
 const passwords = new Map<string, string>();
 
 let biometrics = { available: false, confirms: false };

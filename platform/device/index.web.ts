@@ -1,3 +1,3 @@
-// A browser does not tell what it runs on.
+// Browsers don't reveal the device's brand and model.
 export const deviceBrand: string = '';
 export const deviceModel: string = '';

@@ -8,7 +8,7 @@ test.each([
   ['Deed.PDF', '1.PDF', '1.PDF'],
   ['Deed', '2.', '2..pdf'],
   ['Deed v1.2', '3.2', '3.2.pdf'],
-])('the copy of "%s" is known for a PDF by its path', async (name, copied, path) => {
+])('gives the copy of the PDF "%s" a path with a PDF extension', async (name, copied, path) => {
   const copy = new File(Paths.cache, copied);
   copy.write(name);
   const asset = { uri: copy.uri, name, mimeType: 'application/pdf', lastModified: 0 };

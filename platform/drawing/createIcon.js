@@ -1,5 +1,5 @@
 import { memo } from 'react';
 import createLucideIcon from '../../node_modules/lucide-react-native/dist/esm/createLucideIcon.mjs';
 
-/** An icon is drawn anew only when it looks otherwise, not with all that stands around it. */
+/** Creates an icon component that re-renders only when its props change, not with its parent. */
 export default (data) => memo(createLucideIcon(data));

@@ -1,21 +1,20 @@
-// Stands for react-native-svg in a browser, which draws these shapes by itself: every icon
-// of a list costs a fraction.
+// Replaces react-native-svg in the browser, which renders SVG elements by itself and much faster.
 import { forwardRef } from 'react';
 import { unstable_createElement } from 'react-native-web';
 
-const shape = (tag: string) =>
-  // Knows the styles of React Native.
+const createShape = (tag: string) =>
+  // Use `unstable_createElement`, because it accepts React Native styles.
   forwardRef<SVGElement, object>((props, ref) => unstable_createElement(tag, { ...props, ref }));
 
-export const Svg = shape('svg');
-export const Circle = shape('circle');
-export const ClipPath = shape('clipPath');
-export const Defs = shape('defs');
-export const Ellipse = shape('ellipse');
-export const G = shape('g');
-export const Line = shape('line');
-export const Path = shape('path');
-export const Polygon = shape('polygon');
-export const Polyline = shape('polyline');
-export const Rect = shape('rect');
+export const Svg = createShape('svg');
+export const Circle = createShape('circle');
+export const ClipPath = createShape('clipPath');
+export const Defs = createShape('defs');
+export const Ellipse = createShape('ellipse');
+export const G = createShape('g');
+export const Line = createShape('line');
+export const Path = createShape('path');
+export const Polygon = createShape('polygon');
+export const Polyline = createShape('polyline');
+export const Rect = createShape('rect');
 export default Svg;

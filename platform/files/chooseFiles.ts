@@ -1,16 +1,16 @@
-interface Choice {
+interface FileDialogOptions {
   accept: string;
   multiple?: boolean;
   capture?: boolean;
 }
 
-/** Must run soon after a press, or the browser refuses. Nothing when the user backs out. */
-export async function chooseFiles({ accept, multiple = false, capture = false }: Choice) {
+/** Opens the browser's file dialog. Call this right after a press, or the browser blocks the dialog. */
+export async function chooseFiles({ accept, multiple = false, capture = false }: FileDialogOptions) {
   const input = document.createElement('input');
   Object.assign(input, { type: 'file', accept, multiple, hidden: true });
-  // A phone opens its camera, a computer its files.
+  // With `capture`, phones open the camera. Computers still open the file dialog.
   if (capture) input.setAttribute('capture', 'environment');
-  // Safari may forget one that stands in no page, and with it what was chosen.
+  // Add the input to the page: otherwise Safari may discard the input together with the chosen files.
   document.body.append(input);
   const files = await new Promise<File[]>((resolve) => {
     input.addEventListener('change', () => resolve([...(input.files ?? [])]));

@@ -1,2 +1,2 @@
-/** Android's files are also named by their bare path. */
-export const fileUri = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
+/** Adds `file://` to a plain Android path. Returns other paths unchanged. */
+export const toFileUri = (path: string) => (path.startsWith('/') ? `file://${path}` : path);

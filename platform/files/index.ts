@@ -1,33 +1,32 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { sha256 } from '@/platform/crypto';
-import { fileUri } from './fileUri';
+import { toFileUri } from './fileUri';
 
-// Every file of the app's is known by its address; what a picker, the camera or the
-// recorder gives can be read here.
+// Reads any file on the device, such as one from a picker, the camera, or the recorder.
+export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> =>
+  new File(toFileUri(path)).bytes();
 
-export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new File(fileUri(path)).bytes();
+const getDocumentsFolder = () => new Directory(Paths.cache, 'documents');
 
-const documents = () => new Directory(Paths.cache, 'documents');
-
-/** Answers the address of a copy on the device. */
-export async function downloadDocument(address: string): Promise<string> {
-  if (!/^https?:/i.test(address)) return address;
-  const folder = documents();
+/** Downloads a document and returns the URL of the copy on the device. Returns local URLs unchanged. */
+export async function downloadDocument(url: string): Promise<string> {
+  if (!/^https?:/i.test(url)) return url;
+  const folder = getDocumentsFolder();
   folder.create({ idempotent: true });
-  const target = new File(folder, `${sha256(address)}.pdf`);
-  return (await File.downloadFileAsync(address, target, { idempotent: true })).uri;
+  const target = new File(folder, `${sha256(url)}.pdf`);
+  return (await File.downloadFileAsync(url, target, { idempotent: true })).uri;
 }
 
-/** Contracts and deeds are among the copies. */
-export async function deleteDocuments() {
-  const folder = documents();
+/** Deletes all downloaded documents, which may include private contracts and deeds. */
+export async function deleteDownloadedDocuments() {
+  const folder = getDocumentsFolder();
   if (folder.exists) folder.delete();
 }
 
-// The packages with these names copy every chosen, recorded, or resized file into the cache.
+// Folders in the cache where Expo packages store a copy of every chosen, recorded, or resized file.
 const MEDIA_FOLDERS = ['Audio', 'Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker'];
 
-/** Android itself clears the cache only when the device's storage is nearly full. */
+/** Deletes copies of chosen, recorded, and resized files. Android keeps them until storage is nearly full. */
 export async function deleteCachedMedia() {
   for (const name of MEDIA_FOLDERS) {
     const folder = new Directory(Paths.cache, name);

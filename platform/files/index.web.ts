@@ -1,9 +1,9 @@
-import { blobOf } from './fileAddress';
+import { fetchBlob } from './blobUrl';
 
 export const readBytes = async (path: string): Promise<Uint8Array<ArrayBuffer>> =>
-  new Uint8Array(await (await blobOf(path)).arrayBuffer());
+  new Uint8Array(await (await fetchBlob(path)).arrayBuffer());
 
-// A browser shows them where they are.
-export const downloadDocument = async (address: string): Promise<string> => address;
-export async function deleteDocuments() {}
+// Returns the URL unchanged: browsers can show documents without downloading them first.
+export const downloadDocument = async (url: string): Promise<string> => url;
+export async function deleteDownloadedDocuments() {}
 export async function deleteCachedMedia() {}

@@ -1,7 +1,7 @@
 import { UnreadablePicture } from '@/platform/images/unreadable';
 
-/** Size and length (in seconds) of a video file in the browser. */
-export async function readVideo(path: string) {
+/** Returns the width, the height, and the duration in seconds of a video file in the browser. */
+export async function readVideoInfo(path: string) {
   const video = document.createElement('video');
   video.preload = 'metadata';
   video.src = path;
@@ -10,11 +10,11 @@ export async function readVideo(path: string) {
     video.onerror = () => reject(new UnreadablePicture('The video cannot be read'));
   });
   const { videoWidth: width, videoHeight: height } = video;
-  return { width, height, duration: await lengthOf(video) };
+  return { width, height, duration: await readMediaDuration(video) };
 }
 
-/** What a browser recorded itself tells no length until its end has been reached. */
-export async function lengthOf(media: HTMLMediaElement) {
+/** Returns the duration in seconds. Recordings made by the browser report it only after a seek to the end. */
+export async function readMediaDuration(media: HTMLMediaElement) {
   if (Number.isFinite(media.duration)) return media.duration;
   await new Promise((resolve) => {
     media.ondurationchange = () => Number.isFinite(media.duration) && resolve(undefined);

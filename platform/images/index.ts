@@ -1,26 +1,26 @@
 import { File, FileMode } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { fileUri } from '@/platform/files/fileUri';
-import { HEAD_LENGTH, withMetadata } from './metadata';
-import { fittedSize } from './size';
+import { toFileUri } from '@/platform/files/fileUri';
+import { EXIF_SEARCH_LENGTH, withOriginalExif } from './metadata';
+import { shrinkToFit } from './size';
 import type { ResizeOptions } from './types';
 import { UnreadablePicture } from './unreadable';
 
 export { UnreadablePicture } from './unreadable';
 
-async function copyMetadata(from: string, to: string) {
-  // A picture of the gallery may be read only, and opens in no other way.
-  const original = new File(fileUri(from)).open(FileMode.ReadOnly);
-  const head = original.readBytes(HEAD_LENGTH);
+async function copyMetadata(originalPath: string, resizedPath: string) {
+  // Open the photo read-only, because the app may not write to files in the gallery.
+  const original = new File(toFileUri(originalPath)).open(FileMode.ReadOnly);
+  const originalHead = original.readBytes(EXIF_SEARCH_LENGTH);
   original.close();
-  const resized = new File(to);
-  resized.write(withMetadata(await resized.bytes(), head));
+  const resized = new File(resizedPath);
+  resized.write(withOriginalExif(await resized.bytes(), originalHead));
 }
 
-/** Answers the address of a new JPEG. */
+/** Saves a resized copy of an image as JPEG, and returns its path. */
 export async function resizeImage(options: ResizeOptions): Promise<string> {
   const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
-  // Each native object holds a whole bitmap until it is released.
+  // Native objects that must be released, because each of them keeps a whole bitmap in memory.
   const toRelease: { release(): void }[] = [];
   const releaseLater = <Native extends { release(): void }>(native: Native) => {
     toRelease.push(native);
@@ -33,7 +33,7 @@ export async function resizeImage(options: ResizeOptions): Promise<string> {
         throw new UnreadablePicture('The picture cannot be read', { cause });
       });
     const resizing = releaseLater(ImageManipulator.manipulate(original)).resize(
-      fittedSize(original, box, fit),
+      shrinkToFit(original, box, fit),
     );
     const resized = releaseLater(await resizing.renderAsync());
     const { uri } = await resized.saveAsync({ compress: quality, format: SaveFormat.JPEG });

@@ -1,36 +1,36 @@
 import sharp from 'sharp';
-import { withMetadata } from './metadata';
+import { withOriginalExif } from './metadata';
 
-const picture = (width: number) =>
+const createPicture = (width: number) =>
   sharp({ create: { width, height: 10, channels: 3, background: 'green' } }).jpeg();
-const bytesOf = (buffer: Buffer) => new Uint8Array(buffer);
+const toBytes = (buffer: Buffer) => new Uint8Array(buffer);
 
-test('a resized picture keeps the notes of the camera and stands upright', async () => {
-  const original = await picture(20)
+test('copies the EXIF data to a resized image, and marks the image as upright', async () => {
+  const original = await createPicture(20)
     .withExif({ IFD0: { Make: 'Acme' }, IFD3: { GPSLatitudeRef: 'N' } })
     .withMetadata({ orientation: 6 })
     .toBuffer();
   expect((await sharp(original).metadata()).orientation).toBe(6);
 
-  const resized = bytesOf(await picture(10).toBuffer());
-  const kept = await sharp(withMetadata(resized, bytesOf(original))).metadata();
-  expect(kept).toMatchObject({ width: 10, orientation: 1 });
-  expect(kept.exif?.toString('latin1')).toContain('Acme');
+  const resized = toBytes(await createPicture(10).toBuffer());
+  const metadata = await sharp(withOriginalExif(resized, toBytes(original))).metadata();
+  expect(metadata).toMatchObject({ width: 10, orientation: 1 });
+  expect(metadata.exif?.toString('latin1')).toContain('Acme');
 });
 
 test.each([
-  ['has no notes', () => picture(20).toBuffer()],
-  ['is no JPEG', () => picture(20).png().toBuffer()],
+  ['has no EXIF data', () => createPicture(20).toBuffer()],
+  ['is not a JPEG', () => createPicture(20).png().toBuffer()],
   [
-    'ends within its notes',
+    'ends within its EXIF data',
     async () =>
       (
-        await picture(20)
+        await createPicture(20)
           .withExif({ IFD0: { Make: 'Acme' } })
           .toBuffer()
       ).subarray(0, 30),
   ],
-])('a picture whose original %s stays as it is', async (_, original) => {
-  const resized = bytesOf(await picture(10).toBuffer());
-  expect(withMetadata(resized, bytesOf(await original()))).toEqual(resized);
+])('leaves the resized image unchanged if the original %s', async (_, original) => {
+  const resized = toBytes(await createPicture(10).toBuffer());
+  expect(withOriginalExif(resized, toBytes(await original()))).toEqual(resized);
 });

@@ -1,55 +1,57 @@
 type Bytes = Uint8Array<ArrayBuffer>;
 
-/** The camera's notes stand among the first segments, and no segment is longer than 64 KB. */
-export const HEAD_LENGTH = 256 * 1024;
+/** Number of bytes to search for EXIF data, which is in one of the first segments of a JPEG. */
+export const EXIF_SEARCH_LENGTH = 256 * 1024;
 
-const START = 0xffd8;
-const NOTES = 0xffe1;
-const PICTURE = 0xffda;
+const JPEG_START = 0xffd8;
+const APP1_SEGMENT = 0xffe1;
+const START_OF_SCAN = 0xffda;
 const ORIENTATION = 0x0112;
 const UPRIGHT = 1;
 
-const viewOf = ({ buffer, byteOffset, byteLength }: Bytes) => new DataView(buffer, byteOffset, byteLength);
+const toDataView = ({ buffer, byteOffset, byteLength }: Bytes) =>
+  new DataView(buffer, byteOffset, byteLength);
 
-function findNotes(jpeg: Bytes) {
-  const view = viewOf(jpeg);
-  if (view.getUint16(0) !== START) return undefined;
-  let at = 2;
-  while (view.getUint16(at) !== PICTURE) {
-    const end = at + 2 + view.getUint16(at + 2);
-    const isExif = String.fromCharCode(...jpeg.slice(at + 4, at + 8)) === 'Exif';
-    if (view.getUint16(at) === NOTES && isExif) return jpeg.slice(at, end);
-    at = end;
+function findExifSegment(jpeg: Bytes) {
+  const view = toDataView(jpeg);
+  if (view.getUint16(0) !== JPEG_START) return undefined;
+  let offset = 2;
+  while (view.getUint16(offset) !== START_OF_SCAN) {
+    const end = offset + 2 + view.getUint16(offset + 2);
+    const isExif = String.fromCharCode(...jpeg.slice(offset + 4, offset + 8)) === 'Exif';
+    if (view.getUint16(offset) === APP1_SEGMENT && isExif) return jpeg.slice(offset, end);
+    offset = end;
   }
   return undefined;
 }
 
-// Whoever resizes a picture has turned it already.
-function setUpright(notes: Bytes) {
-  const view = viewOf(notes);
-  const tables = 10;
-  const isLittle = view.getUint16(tables) === 0x4949;
-  const first = tables + view.getUint32(tables + 4, isLittle);
-  for (let row = 0; row < view.getUint16(first, isLittle); row += 1) {
-    const entry = first + 2 + row * 12;
-    if (view.getUint16(entry, isLittle) === ORIENTATION) view.setUint16(entry + 8, UPRIGHT, isLittle);
+// Marks the image as upright in its EXIF data, because resizing has already rotated the pixels.
+function resetOrientation(exif: Bytes) {
+  const view = toDataView(exif);
+  const tiffStart = 10;
+  const isLittleEndian = view.getUint16(tiffStart) === 0x4949;
+  const directory = tiffStart + view.getUint32(tiffStart + 4, isLittleEndian);
+  for (let index = 0; index < view.getUint16(directory, isLittleEndian); index += 1) {
+    const entry = directory + 2 + index * 12;
+    if (view.getUint16(entry, isLittleEndian) === ORIENTATION)
+      view.setUint16(entry + 8, UPRIGHT, isLittleEndian);
   }
-  return notes;
+  return exif;
 }
 
-/** The JPEG with what the original's camera noted: when, where and with what it was taken. */
-export function withMetadata(jpeg: Bytes, originalHead: Bytes): Bytes {
+/** Returns the JPEG with the EXIF data of the original: when, where, and with which camera it was taken. */
+export function withOriginalExif(jpeg: Bytes, originalHead: Bytes): Bytes {
   try {
-    const notes = findNotes(originalHead);
-    if (!notes) return jpeg;
-    setUpright(notes);
-    const whole = new Uint8Array(jpeg.length + notes.length);
-    whole.set(jpeg.subarray(0, 2));
-    whole.set(notes, 2);
-    whole.set(jpeg.subarray(2), 2 + notes.length);
-    return whole;
+    const exif = findExifSegment(originalHead);
+    if (!exif) return jpeg;
+    resetOrientation(exif);
+    const result = new Uint8Array(jpeg.length + exif.length);
+    result.set(jpeg.subarray(0, 2));
+    result.set(exif, 2);
+    result.set(jpeg.subarray(2), 2 + exif.length);
+    return result;
   } catch {
-    // Damaged notes are left behind.
+    // If the original's EXIF data is damaged, return the JPEG without it.
     return jpeg;
   }
 }

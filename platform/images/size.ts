@@ -5,7 +5,7 @@ interface Size {
   height: number;
 }
 
-export function fittedSize(image: Size, box: Size, fit: ResizeOptions['fit'] = 'cover'): Size {
+export function shrinkToFit(image: Size, box: Size, fit: ResizeOptions['fit'] = 'cover'): Size {
   const ratios = [box.width / image.width, box.height / image.height];
   const scale = Math.min(1, fit === 'cover' ? Math.max(...ratios) : Math.min(...ratios));
   return { width: Math.round(image.width * scale), height: Math.round(image.height * scale) };

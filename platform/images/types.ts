@@ -2,13 +2,13 @@ export interface ResizeOptions {
   path: string;
   width: number;
   height: number;
-  /** 0 to 1. */
+  /** JPEG quality from 0 to 1. */
   quality?: number;
   /**
-   * "cover" (the default) fills the box, so that the longer side may pass it; "contain" stays
-   * inside. The proportions are kept, and no picture grows.
+   * With "cover", the default, the image covers `width` × `height`, and one side may be longer. With
+   * "contain", the image fits inside. Images keep their proportions and are never enlarged.
    */
   fit?: 'cover' | 'contain';
-  /** Whether the new file tells when and where the picture was taken, if the original did. */
+  /** Whether to copy the original's EXIF data, such as the time and place of a photo. */
   keepMetadata?: boolean;
 }

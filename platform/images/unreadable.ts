@@ -1,2 +1,2 @@
-/** No picture, a damaged one, or one of a kind that this device cannot draw. */
+/** Thrown for files that are damaged, have an unsupported format, or are no images or videos at all. */
 export class UnreadablePicture extends Error {}

@@ -1,6 +1,6 @@
 export const isRightToLeft = () => document.documentElement.dir === 'rtl';
 
-/** Screen readers choose their voice by the page's language, and it has one for each direction. */
+/** Sets the page's direction, and also its language, by which screen readers choose their voice. */
 export function setRightToLeft(rightToLeft: boolean) {
   Object.assign(
     document.documentElement,

@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
-import { isAllowedAddress } from './allowed';
+import { isAllowedUrl } from './allowedUrls';
 
-export { getInitialUrl, onUrl } from './startLink';
+export { getUnhandledInitialUrl, onIncomingUrl } from './incomingLinks';
 
-/** Fails when the address may not be opened, or nothing on the device opens it. */
-export async function openAddress(address: string) {
-  if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
-  await Linking.openURL(address);
+/** Opens a URL outside the app. Rejects if the URL isn't allowed, or no app on the device can open it. */
+export async function openAllowedUrl(url: string) {
+  if (!isAllowedUrl(url)) throw new Error('This address cannot be opened');
+  await Linking.openURL(url);
 }

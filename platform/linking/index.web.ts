@@ -1,22 +1,22 @@
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
-import { isAllowedAddress, OWN_SCHEME } from './allowed';
-import { webAddressOf } from './webAddress';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
+import { APP_SCHEME, isAllowedUrl } from './allowedUrls';
+import { toWebMapUrl } from './toWebMapUrl';
 
 const listeners = new Set<(url: string) => void>();
 
-const isOwn = (url: string) => url.toLowerCase().startsWith(OWN_SCHEME);
+const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
 
-function arrive(url: string) {
+function notifyListeners(url: string) {
   for (const listener of [...listeners]) listener(url);
 }
 
-/** A page is started by a link of the app's as `/?link=tarviksa://ad/123`. */
-export async function getInitialUrl(): Promise<string | null> {
+/** Returns the app link that the page was opened with, such as `/?link=tarviksa://ad/123`. */
+export async function getUnhandledInitialUrl(): Promise<string | null> {
   const link = new URLSearchParams(location.search).get('link');
-  return link && isOwn(link) ? link : null;
+  return link && isAppLink(link) ? link : null;
 }
 
-export function onUrl(listener: (url: string) => void) {
+export function onIncomingUrl(listener: (url: string) => void) {
   const stop = onSimulatedPlatformEvent('link', ({ url }) => listener(url));
   listeners.add(listener);
   return () => {
@@ -25,15 +25,16 @@ export function onUrl(listener: (url: string) => void) {
   };
 }
 
-export async function openAddress(address: string) {
-  if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
-  const target = webAddressOf(address);
-  if (isOwn(target)) return arrive(target);
-  // A number or a mail address too: the browser's question about the program that
-  // takes it would otherwise hold up this page until it is answered.
-  const page = open(target, '_blank');
-  // With "noopener" nobody would know whether there is one.
-  if (page) page.opener = null;
-  // Safari opens none once an answer has been awaited after the press. Whoever types by then has gone on.
-  else if (!document.activeElement?.matches('input, textarea')) location.assign(target);
+export async function openAllowedUrl(url: string) {
+  if (!isAllowedUrl(url)) throw new Error('This address cannot be opened');
+  const webUrl = toWebMapUrl(url);
+  if (isAppLink(webUrl)) return notifyListeners(webUrl);
+  // Open phone numbers and email addresses in a new window too. Otherwise the browser's prompt, which asks
+  // for the program to use, would block this page.
+  const newWindow = open(webUrl, '_blank');
+  // Clear `opener` here instead of passing "noopener", because `open` would then always return null.
+  if (newWindow) newWindow.opener = null;
+  // Safari blocks a new window if the app has waited for a response since the press. In this case, open the
+  // URL in the current window, unless the user is typing.
+  else if (!document.activeElement?.matches('input, textarea')) location.assign(webUrl);
 }

@@ -1,5 +1,5 @@
-import { isAllowedAddress } from './allowed';
-import { webAddressOf } from './webAddress';
+import { isAllowedUrl } from './allowedUrls';
+import { toWebMapUrl } from './toWebMapUrl';
 
 test.each([
   ['https://example.test/page', true],
@@ -18,8 +18,8 @@ test.each([
   ['httpsx://example.test', false],
   ['example.test', false],
   ['', false],
-])('%j may be opened: %s', (address, allowed) => {
-  expect(isAllowedAddress(address)).toBe(allowed);
+])('allows %j: %s', (address, allowed) => {
+  expect(isAllowedUrl(address)).toBe(allowed);
 });
 
 test.each([
@@ -29,6 +29,6 @@ test.each([
     'https://www.openstreetmap.org/?mlat=24.71&mlon=46.67#map=16/24.71/46.67',
   ],
   ['https://example.test/?q=1,2', 'https://example.test/?q=1,2'],
-])('a browser opens %s as %s', (address, expected) => {
-  expect(webAddressOf(address)).toBe(expected);
+])('opens %s in a browser as %s', (address, expected) => {
+  expect(toWebMapUrl(address)).toBe(expected);
 });

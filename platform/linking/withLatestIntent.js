@@ -1,12 +1,12 @@
 const { withMainActivity } = require('expo/config-plugins');
 
-// React Native and Firebase ask the activity for the link or message that has opened the app. Whoever
-// comes back to the app gets an activity with the intent of an earlier start, which has long been opened.
-// If a link or message brings them back, it follows before any of our code runs.
-const RETURNED = `    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+// Clears the activity's intent when the user returns to the app. React Native and Firebase read the link or
+// message that opened the app from this intent, which may still be that of an earlier start. If a new link or
+// message brings the user back, `onNewIntent` sets it before any of our code runs.
+const CLEAR_OLD_INTENT = `    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) setIntent(Intent())
 `;
-const LATEST = `
+const ON_NEW_INTENT = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -16,12 +16,12 @@ const LATEST = `
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
-    if (contents.includes(LATEST)) return activity;
+    if (contents.includes(ON_NEW_INTENT)) return activity;
     const extended = contents
       .replace(/^import android\.os\.Bundle$/m, 'import android.content.Intent\n$&')
-      .replace(/^class MainActivity .*$/m, `$&${LATEST}`)
-      .replace(/^ *super\.onCreate\(null\)$/m, `${RETURNED}$&`);
-    if (!extended.includes(LATEST) || !extended.includes(RETURNED)) {
+      .replace(/^class MainActivity .*$/m, `$&${ON_NEW_INTENT}`)
+      .replace(/^ *super\.onCreate\(null\)$/m, `${CLEAR_OLD_INTENT}$&`);
+    if (!extended.includes(ON_NEW_INTENT) || !extended.includes(CLEAR_OLD_INTENT)) {
       throw new Error('The main activity is not made as expected');
     }
     activity.modResults.contents = extended;

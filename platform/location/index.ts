@@ -3,9 +3,10 @@ import type { Position, PositionOptions } from './types';
 
 export type { Position, PositionOptions } from './types';
 
-const optionsOf = ({ highAccuracy }: PositionOptions): Location.LocationOptions => ({
+const toLocationOptions = ({ highAccuracy }: PositionOptions): Location.LocationOptions => ({
   accuracy: highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
-  // Every search asks for the position: the system's dialog would come up over each of them.
+  // Don't let Android ask the user to turn on location: searches need the position too, so the dialog would
+  // appear on every search.
   mayShowUserSettingsDialog: false,
 });
 
@@ -15,18 +16,20 @@ const toPosition = ({ coords }: Location.LocationObject): Position => ({
   accuracy: coords.accuracy,
 });
 
-/** The permission must have been granted before. */
+/** Returns the device's position. Request the location permission first. */
 export async function getPosition(options: PositionOptions = {}): Promise<Position> {
   const { maximumAge, timeout } = options;
-  const last = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
-  if (last) return toPosition(last);
+  const lastPosition = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  if (lastPosition) return toPosition(lastPosition);
 
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
+  const timedOut = new Promise<never>((_, reject) => {
     if (timeout) timer = setTimeout(() => reject(new Error('No position in time')), timeout);
   });
   try {
-    return toPosition(await Promise.race([Location.getCurrentPositionAsync(optionsOf(options)), late]));
+    return toPosition(
+      await Promise.race([Location.getCurrentPositionAsync(toLocationOptions(options)), timedOut]),
+    );
   } finally {
     clearTimeout(timer);
   }

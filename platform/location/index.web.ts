@@ -8,7 +8,7 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
   accuracy: coords.accuracy,
 });
 
-const optionsOf = ({ highAccuracy, timeout, maximumAge }: PositionOptions) => ({
+const toPositionOptions = ({ highAccuracy, timeout, maximumAge }: PositionOptions) => ({
   enableHighAccuracy: highAccuracy,
   ...(timeout !== undefined && { timeout }),
   ...(maximumAge !== undefined && { maximumAge }),
@@ -19,6 +19,6 @@ export const getPosition = (options: PositionOptions = {}): Promise<Position> =>
     navigator.geolocation.getCurrentPosition(
       (position) => resolve(toPosition(position)),
       (error) => reject(new Error(error.message)),
-      optionsOf(options),
+      toPositionOptions(options),
     );
   });

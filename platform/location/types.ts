@@ -4,7 +4,7 @@ export interface Position {
   accuracy: number | null;
 }
 
-/** Times in milliseconds. */
+/** `timeout` and `maximumAge` are in milliseconds. */
 export interface PositionOptions {
   highAccuracy?: boolean;
   timeout?: number;

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppState } from 'react-native';
 import { permissions } from '@/platform/permissions';
-import { decideWhenAsked } from '@/testing/device/permissions';
+import { answerPermissionRequests } from '@/testing/device/permissions';
 import { MapView } from './MapView';
 import { Marker } from './Marker';
 import type { MapViewHandle, Region } from './types';
@@ -15,7 +15,7 @@ const move = (center: [number, number], userInteraction: boolean) =>
     nativeEvent: { center, zoom: 12, userInteraction },
   });
 
-test('reports moves with their maker, and follows only regions that it did not report itself', () => {
+test('reports whether the user moved the map, and follows only regions that it has not reported itself', () => {
   const ref = createRef<MapViewHandle>();
   const onComplete = jest.fn();
   const view = (region: Region) => (
@@ -57,15 +57,15 @@ test('reports moves with their maker, and follows only regions that it did not r
   expect(camera.easeTo).toHaveBeenCalledWith(expect.objectContaining({ center: [39.2, 21.5] }));
 });
 
-test('a tap reaches the marker that is seen, also where the library names another', () => {
-  const pressed = jest.fn();
+test('a tap presses the topmost marker, even if the library reports a tap on another marker', () => {
+  const onPressed = jest.fn();
   const marker = (name: string, zIndex: number, coordinate = riyadh) => (
-    <Marker coordinate={coordinate} zIndex={zIndex} onPress={() => pressed(name)} accessibilityLabel={name}>
+    <Marker coordinate={coordinate} zIndex={zIndex} onPress={() => onPressed(name)} accessibilityLabel={name}>
       {null}
     </Marker>
   );
   render(
-    <MapView accessibilityLabel="area" initialRegion={riyadh} onPress={() => pressed('ground')}>
+    <MapView accessibilityLabel="area" initialRegion={riyadh} onPress={() => onPressed('ground')}>
       {marker('under', 2)}
       {marker('top', 4)}
       {marker('beside', 4, { ...riyadh, longitude: 46.75 })}
@@ -77,18 +77,18 @@ test('a tap reaches the marker that is seen, also where the library names anothe
   for (const name of ['under', 'top', 'beside']) measure(name, 60, 30);
   move([46.7, 24.7], false);
 
-  const tap = (on: ReturnType<typeof screen.getByTestId>, latitude: number) =>
-    fireEvent(on, 'press', { nativeEvent: { lngLat: [46.7, latitude] }, stopPropagation() {} });
+  const tap = (target: ReturnType<typeof screen.getByTestId>, latitude: number) =>
+    fireEvent(target, 'press', { nativeEvent: { lngLat: [46.7, latitude] }, stopPropagation() {} });
   const [under] = screen.getAllByTestId('map-marker').slice(-3);
-  // A little to the north: markers stand on their point.
+  // Tap slightly north of the coordinate, because a marker is above its coordinate.
   if (under) tap(under, 24.701);
   tap(screen.getByTestId('map'), 24.701);
   tap(screen.getByTestId('map'), 24.69);
-  expect(pressed.mock.calls.flat()).toEqual(['top', 'top', 'ground']);
+  expect(onPressed.mock.calls.flat()).toEqual(['top', 'top', 'ground']);
 });
 
-test('the own position is put on the map as soon as it may be known', async () => {
-  decideWhenAsked({ ACCESS_FINE_LOCATION: true, ACCESS_COARSE_LOCATION: true });
+test('shows the position of the user once the permission is granted', async () => {
+  answerPermissionRequests({ ACCESS_FINE_LOCATION: true, ACCESS_COARSE_LOCATION: true });
   render(<MapView accessibilityLabel="area" initialRegion={riyadh} showsUserLocation />);
   fireEvent(screen.getByLabelText('area'), 'layout', {
     nativeEvent: { layout: { width: 400, height: 800 } },

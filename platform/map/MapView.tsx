@@ -7,116 +7,124 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditFor, GROUND, groundStyle, lowerEnd, palettes, tilesFor } from './look';
-import { MarkerPressesContext, markerAt, type StandingMarker } from './markerPresses';
-import { Names } from './Names';
 import {
-  boundsOf,
-  cameraFor,
-  freeSize,
+  buildBaseMapStyle,
+  defaultAttributionPosition,
+  GROUND,
+  getMapAttribution,
+  getTileUrl,
+  palettes,
+} from './mapStyle';
+import { findMarkerAt, MarkerPressesContext, type PlacedMarker } from './markerPresses';
+import { PlaceNames } from './PlaceNames';
+import {
+  getBounds,
+  getCameraForRegion,
+  getUncoveredSize,
+  getVisibleRegion,
   LEVEL_OFFSET,
   noPadding,
-  regionOf,
   type Size,
-  toPosition,
+  toLngLat,
 } from './region';
 import { mapSettings } from './settings';
 import type { LatLng, MapType, MapViewHandle, MapViewProps, Region } from './types';
 import { UserLocation } from './UserLocation';
-import { useFollowRegion } from './useFollowRegion';
+import { useMoveMapWhenRegionChanges } from './useMoveMapWhenRegionChanges';
 
-const grounds = {
+const groundImages = {
   [`${GROUND}-standard`]: require('./ground-standard.png'),
   [`${GROUND}-satellite`]: require('./ground-satellite.png'),
 };
 
-// The look is handed over as text: made once, it costs nothing when a map is drawn anew.
-const looks = new Map<string, string>();
+// Map styles as JSON text. They are cached, because building one on every render would be slow.
+const stylesByKey = new Map<string, string>();
 
-function lookOf(type: MapType) {
-  const key = `${type} ${tilesFor(type, mapSettings)}`;
-  const known = looks.get(key);
-  if (known) return known;
-  const look = JSON.stringify(groundStyle(type, mapSettings, require('@/public/map/shapes.json')));
-  looks.set(key, look);
-  return look;
+function getMapStyle(type: MapType) {
+  const key = `${type} ${getTileUrl(type, mapSettings)}`;
+  const cachedStyle = stylesByKey.get(key);
+  if (cachedStyle) return cachedStyle;
+  const mapStyle = JSON.stringify(buildBaseMapStyle(type, mapSettings, require('@/public/map/shapes.json')));
+  stylesByKey.set(key, mapStyle);
+  return mapStyle;
 }
 
 export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style, onLayout } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
   const { minZoomLevel = 1, maxZoomLevel = 21, showsUserLocation, capturable, children } = props;
-  const { attributionPosition = lowerEnd } = props;
+  const { attributionPosition = defaultAttributionPosition } = props;
   const [size, setSize] = useState<Size | null>(null);
-  const [first, setFirst] = useState<{ center: [number, number]; zoom: number } | null>(null);
-  const [shown, setShown] = useState<Region | null>(null);
+  const [initialCamera, setInitialCamera] = useState<{ center: [number, number]; zoom: number } | null>(null);
+  const [shownRegion, setShownRegion] = useState<Region | null>(null);
   const [boundaries, setBoundaries] = useState<[number, number, number, number]>();
   const [isReady, setIsReady] = useState(false);
   const camera = useRef<CameraRef>(null);
-  const current = useRef<Region | null>(null);
-  const reported = useRef<Region | null>(null);
-  const waiting = useRef<((camera: CameraRef) => void)[]>([]);
-  const latest = useRef({ size, mapPadding });
+  const currentRegion = useRef<Region | null>(null);
+  const reportedRegion = useRef<Region | null>(null);
+  const pendingActions = useRef<((camera: CameraRef) => void)[]>([]);
+  const latestLayout = useRef({ size, mapPadding });
   useLayoutEffect(() => {
-    latest.current = { size, mapPadding };
+    latestLayout.current = { size, mapPadding };
   });
 
   const handle = useMemo<MapViewHandle>(() => {
-    const free = () => freeSize(latest.current.size ?? { width: 1, height: 1 }, latest.current.mapPadding);
-    const run = (action: (target: CameraRef) => void) =>
-      isReady && camera.current ? action(camera.current) : void waiting.current.push(action);
+    const getCurrentSize = () =>
+      getUncoveredSize(latestLayout.current.size ?? { width: 1, height: 1 }, latestLayout.current.mapPadding);
+    const runWhenReady = (action: (target: CameraRef) => void) =>
+      isReady && camera.current ? action(camera.current) : void pendingActions.current.push(action);
     return {
       animateToRegion: (target, duration = 500) =>
-        run((view) => {
-          const { center, zoom } = cameraFor(target, free());
-          view.easeTo({ center: toPosition(center), zoom, duration });
+        runWhenReady((view) => {
+          const { center, zoom } = getCameraForRegion(target, getCurrentSize());
+          view.easeTo({ center: toLngLat(center), zoom, duration });
         }),
       fitToCoordinates(points, { edgePadding = noPadding, animated = true } = {}) {
-        const bounds = boundsOf(points);
+        const bounds = getBounds(points);
         if (bounds) {
-          run((view) =>
+          runWhenReady((view) =>
             view.fitBounds(bounds, { padding: edgePadding, duration: animated ? 500 : 0, easing: 'ease' }),
           );
         }
       },
       setMapBoundaries: (northEast, southWest) =>
-        setBoundaries(boundsOf([northEast, southWest]) ?? undefined),
-      getRegion: () => current.current,
+        setBoundaries(getBounds([northEast, southWest]) ?? undefined),
+      getRegion: () => currentRegion.current,
     };
   }, [isReady]);
   useImperativeHandle(ref, () => handle, [handle]);
-  useFollowRegion(region, reported, isReady ? handle : null);
+  useMoveMapWhenRegionChanges(region, reportedRegion, isReady ? handle : null);
 
-  const [presses] = useState(() => {
-    const markers = new Set<RefObject<StandingMarker>>();
-    const press = (place: LatLng, otherwise?: () => void) => {
-      const zoom = (current.current?.zoom ?? LEVEL_OFFSET) - LEVEL_OFFSET;
-      (markerAt(place, zoom, markers)?.onPress ?? otherwise)?.();
+  const [markerPresses] = useState(() => {
+    const markers = new Set<RefObject<PlacedMarker>>();
+    const press = (coordinate: LatLng, fallback?: () => void) => {
+      const zoom = (currentRegion.current?.zoom ?? LEVEL_OFFSET) - LEVEL_OFFSET;
+      (findMarkerAt(coordinate, zoom, markers)?.onPress ?? fallback)?.();
     };
     return { markers, press };
   });
 
-  const regionFrom = ({ center: [longitude, latitude], zoom }: ViewState) => {
-    const moved = regionOf(
+  const updateRegion = ({ center: [longitude, latitude], zoom }: ViewState) => {
+    const newRegion = getVisibleRegion(
       { center: { latitude, longitude }, zoom },
-      freeSize(size ?? { width: 1, height: 1 }, mapPadding),
+      getUncoveredSize(size ?? { width: 1, height: 1 }, mapPadding),
     );
-    current.current = moved;
-    return moved;
+    currentRegion.current = newRegion;
+    return newRegion;
   };
   const onReady = () => {
     setIsReady(true);
     if (camera.current) {
-      for (const action of waiting.current.splice(0)) action(camera.current);
+      for (const action of pendingActions.current.splice(0)) action(camera.current);
     }
     props.onMapReady?.();
   };
-  const isStill = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
+  const isStatic = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
 
   return (
     <View
       style={[styles.frame, { backgroundColor: palettes[mapType].land }, style]}
-      pointerEvents={isStill ? 'none' : 'auto'}
+      pointerEvents={isStatic ? 'none' : 'auto'}
       accessibilityLabel={props.accessibilityLabel}
       onTouchMove={props.onTouchMove}
       onTouchEnd={props.onTouchEnd}
@@ -124,21 +132,21 @@ export function MapView(props: MapViewProps) {
         const { width, height } = event.nativeEvent.layout;
         if (width > 0 && height > 0) {
           setSize({ width, height });
-          const { center, zoom } = cameraFor(
+          const { center, zoom } = getCameraForRegion(
             region ?? props.initialRegion,
-            freeSize({ width, height }, mapPadding),
+            getUncoveredSize({ width, height }, mapPadding),
           );
-          setFirst((known) => known ?? { center: toPosition(center), zoom });
+          setInitialCamera((previous) => previous ?? { center: toLngLat(center), zoom });
         }
         onLayout?.(event);
       }}
     >
-      {first ? (
+      {initialCamera ? (
         <LibraryMap
           style={StyleSheet.absoluteFill}
-          mapStyle={lookOf(mapType)}
-          // A surface keeps its square corners and lags behind a page that scrolls.
-          androidView={capturable || isStill ? 'texture' : 'surface'}
+          mapStyle={getMapStyle(mapType)}
+          // Prefer a texture: a surface ignores rounded corners and lags behind while the screen scrolls.
+          androidView={capturable || isStatic ? 'texture' : 'surface'}
           contentInset={mapPadding}
           attribution={false}
           logo={false}
@@ -150,52 +158,58 @@ export function MapView(props: MapViewProps) {
           touchRotate={rotateEnabled}
           touchPitch={pitchEnabled}
           onPress={({ nativeEvent: { lngLat } }) => {
-            const place = { longitude: lngLat[0], latitude: lngLat[1] };
-            presses.press(place, () => props.onPress?.(place));
+            const coordinate = { longitude: lngLat[0], latitude: lngLat[1] };
+            markerPresses.press(coordinate, () => props.onPress?.(coordinate));
           }}
           onLongPress={({ nativeEvent: { lngLat } }) =>
             props.onLongPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
           }
           onRegionWillChange={({ nativeEvent }) =>
-            props.onRegionChangeStart?.(regionFrom(nativeEvent), { isGesture: nativeEvent.userInteraction })
+            props.onRegionChangeStart?.(updateRegion(nativeEvent), { isGesture: nativeEvent.userInteraction })
           }
           onRegionIsChanging={
             props.onRegionChange
               ? ({ nativeEvent }) =>
-                  props.onRegionChange?.(regionFrom(nativeEvent), { isGesture: nativeEvent.userInteraction })
+                  props.onRegionChange?.(updateRegion(nativeEvent), {
+                    isGesture: nativeEvent.userInteraction,
+                  })
               : undefined
           }
           onRegionDidChange={({ nativeEvent }) => {
-            const moved = regionFrom(nativeEvent);
-            setShown(moved);
-            // The map's own first placing is no move.
+            const newRegion = updateRegion(nativeEvent);
+            setShownRegion(newRegion);
+            // Until the map has loaded, it only moves to its initial region. Don't report this as a change.
             if (isReady) {
-              reported.current = moved;
-              props.onRegionChangeComplete?.(moved, { isGesture: nativeEvent.userInteraction });
+              reportedRegion.current = newRegion;
+              props.onRegionChangeComplete?.(newRegion, { isGesture: nativeEvent.userInteraction });
             }
           }}
           onDidFinishLoadingMap={isReady ? undefined : onReady}
         >
           <Camera
             ref={camera}
-            initialViewState={first}
+            initialViewState={initialCamera}
             minZoom={minZoomLevel - LEVEL_OFFSET}
             maxZoom={maxZoomLevel - LEVEL_OFFSET}
             maxBounds={boundaries}
           />
-          <Images images={grounds} />
-          {tilesFor(mapType, mapSettings) ? null : (
-            <Names region={shown ?? region ?? props.initialRegion} type={mapType} labels={labels} />
+          <Images images={groundImages} />
+          {getTileUrl(mapType, mapSettings) ? null : (
+            <PlaceNames
+              region={shownRegion ?? region ?? props.initialRegion}
+              type={mapType}
+              labels={labels}
+            />
           )}
           {showsUserLocation ? <UserLocation /> : null}
-          <MarkerPressesContext value={presses}>{children}</MarkerPressesContext>
+          <MarkerPressesContext value={markerPresses}>{children}</MarkerPressesContext>
         </LibraryMap>
       ) : null}
       <Text
         allowFontScaling={false}
         style={[styles.credit, attributionPosition, { color: palettes[mapType].text }]}
       >
-        {creditFor(mapType, mapSettings)}
+        {getMapAttribution(mapType, mapSettings)}
       </Text>
     </View>
   );

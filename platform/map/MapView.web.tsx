@@ -1,46 +1,52 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { addRules, type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
+import {
+  addMapCss,
+  type BrowserMap,
+  type BrowserMapEvents,
+  createBrowserMap,
+  type MapLibrary,
+} from './browserMap';
 import { createMarkerLayer, type MarkerLayer } from './browserMarkers';
-import { creditFor, lowerEnd, palettes } from './look';
-import { MapContentContext } from './MapContent';
-import { firstCamera, flatProjection, isSamePadding, noPadding } from './region';
+import { MapContext } from './MapContext';
+import { defaultAttributionPosition, getMapAttribution, palettes } from './mapStyle';
+import { createFlatProjection, getInitialCamera, isSamePadding, noPadding } from './region';
 import { mapSettings } from './settings';
 import type { MapViewProps, Region } from './types';
 import { UserLocation } from './UserLocation.web';
-import { useFollowRegion } from './useFollowRegion';
+import { useMoveMapWhenRegionChanges } from './useMoveMapWhenRegionChanges';
 
-const RETRY = 5000;
-const PATIENCE = 300;
-const FRAME = 16;
-let library: Promise<Library> | undefined;
+const RETRY_DELAY = 5000;
+const MAX_MARKER_WAIT = 300;
+const FRAME_TIME = 16;
+let libraryPromise: Promise<MapLibrary> | undefined;
 
 function loadLibrary() {
-  library ??= import('maplibre-gl').then(
-    (loaded) => {
-      loaded.prewarm();
-      return loaded;
+  libraryPromise ??= import('maplibre-gl').then(
+    (loadedLibrary) => {
+      loadedLibrary.prewarm();
+      return loadedLibrary;
     },
     (error) => {
-      library = undefined;
+      libraryPromise = undefined;
       throw error;
     },
   );
-  return library;
+  return libraryPromise;
 }
 
-// The library once it is there; tries again while the connection is away. Its code holds up the
-// page when it first runs: markers that come soon are painted before.
+// Returns the map library once it has loaded, and retries after network errors. Running the library for the
+// first time blocks the page, so loading starts when the first marker is painted, or after `MAX_MARKER_WAIT`.
 function useLibrary(markers: MarkerLayer) {
-  const [loaded, setLoaded] = useState<Library | null>(null);
+  const [loadedLibrary, setLoadedLibrary] = useState<MapLibrary | null>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    let isGone = false;
+    let isUnmounted = false;
     const load = () => {
       loadLibrary().then(
-        (result) => !isGone && setLoaded(result),
+        (result) => !isUnmounted && setLoadedLibrary(result),
         () => {
-          timer = setTimeout(load, RETRY);
+          timer = setTimeout(load, RETRY_DELAY);
         },
       );
     };
@@ -48,89 +54,90 @@ function useLibrary(markers: MarkerLayer) {
       clearTimeout(timer);
       timer = setTimeout(load, delay);
     };
-    const stopWaiting = markers.whenFirstStands(() => requestAnimationFrame(() => start(FRAME)));
-    start(library ? 0 : PATIENCE);
+    const stopWaiting = markers.onFirstMarkerPlaced(() => requestAnimationFrame(() => start(FRAME_TIME)));
+    start(libraryPromise ? 0 : MAX_MARKER_WAIT);
     return () => {
-      isGone = true;
+      isUnmounted = true;
       stopWaiting();
       clearTimeout(timer);
     };
   }, [markers]);
-  return loaded;
+  return loadedLibrary;
 }
 
 export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
-  const { minZoomLevel, maxZoomLevel, capturable = false, isInPage = false } = props;
-  const { showsUserLocation, attributionPosition = lowerEnd, onLayout, children } = props;
-  const box = useRef<View>(null);
-  const [canvas, setCanvas] = useState<Canvas | null>(null);
+  const { minZoomLevel, maxZoomLevel, capturable = false, isInScrollView = false } = props;
+  const { showsUserLocation, attributionPosition = defaultAttributionPosition, onLayout, children } = props;
+  const container = useRef<View>(null);
+  const [map, setMap] = useState<BrowserMap | null>(null);
   const [markers] = useState(createMarkerLayer);
-  const loaded = useLibrary(markers);
+  const library = useLibrary(markers);
   const latest = useRef(props);
-  const drawn = useRef<
+  const appliedProps = useRef<
     Pick<MapViewProps, 'mapType' | 'labels' | 'mapPadding' | 'minZoomLevel' | 'maxZoomLevel'>
   >({});
-  const reported = useRef<Region | null>(null);
-  const waiting = useRef<((canvas: Canvas) => void)[]>([]);
+  const reportedRegion = useRef<Region | null>(null);
+  const pendingActions = useRef<((map: BrowserMap) => void)[]>([]);
   useLayoutEffect(() => {
     latest.current = props;
   });
 
   useLayoutEffect(() => {
-    const element = box.current as unknown as HTMLElement | null;
+    const element = container.current as unknown as HTMLElement | null;
     if (!element) return;
-    let created: Canvas | null = null;
-    const events: CanvasEvents = {
+    let createdMap: BrowserMap | null = null;
+    const events: BrowserMapEvents = {
       onPress: (coordinate) => latest.current.onPress?.(coordinate),
       onLongPress: (coordinate) => latest.current.onLongPress?.(coordinate),
       onTouchMove: () => latest.current.onTouchMove?.(),
       onTouchEnd: () => latest.current.onTouchEnd?.(),
-      onMove(phase, moved, isGesture) {
+      onMove(phase, newRegion, isGesture) {
         const { onRegionChangeStart, onRegionChange, onRegionChangeComplete } = latest.current;
-        if (phase === 'end') reported.current = moved;
+        if (phase === 'end') reportedRegion.current = newRegion;
         const listeners = { start: onRegionChangeStart, move: onRegionChange, end: onRegionChangeComplete };
-        listeners[phase]?.(moved, { isGesture });
+        listeners[phase]?.(newRegion, { isGesture });
       },
     };
-    let frame = 0;
+    let animationFrame = 0;
     const readOptions = () => {
-      const now = latest.current;
+      const currentProps = latest.current;
       return {
-        region: now.region ?? now.initialRegion,
-        type: now.mapType ?? 'standard',
-        padding: now.mapPadding ?? noPadding,
-        labels: now.labels,
-        minZoomLevel: now.minZoomLevel,
-        maxZoomLevel: now.maxZoomLevel,
+        region: currentProps.region ?? currentProps.initialRegion,
+        type: currentProps.mapType ?? 'standard',
+        padding: currentProps.mapPadding ?? noPadding,
+        labels: currentProps.labels,
+        minZoomLevel: currentProps.minZoomLevel,
+        maxZoomLevel: currentProps.maxZoomLevel,
         capturable,
-        title: now.accessibilityLabel ?? 'Map',
+        title: currentProps.accessibilityLabel ?? 'Map',
       };
     };
-    const create = (library: Library) => {
-      // The markers move into the map. One that moves while it is pressed gets no click.
+    const createMap = (library: MapLibrary) => {
+      // Wait while the user is pressing a marker. `createBrowserMap` moves the marker elements into the new
+      // map, which would cancel the click.
       if (element.querySelector(':active')) {
-        frame = requestAnimationFrame(() => create(library));
+        animationFrame = requestAnimationFrame(() => createMap(library));
         return;
       }
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
-      sizes.disconnect();
+      resizeObserver.disconnect();
       const options = readOptions();
-      drawn.current = { ...options, mapType: options.type, mapPadding: options.padding };
+      appliedProps.current = { ...options, mapType: options.type, mapPadding: options.padding };
       try {
-        created = createCanvas(library, element, markers, options, events);
+        createdMap = createBrowserMap(library, element, markers, options, events);
       } catch (error) {
-        // Without WebGL there is no map; the rest of the screen goes on.
+        // Browsers without WebGL can't show a map. The rest of the screen still works.
         console.warn('The map cannot be drawn here.', error);
         return;
       }
-      created.whenDrawn(() => latest.current.onMapReady?.());
-      for (const action of waiting.current.splice(0)) action(created);
-      setCanvas(created);
+      createdMap.onLoad(() => latest.current.onMapReady?.());
+      for (const action of pendingActions.current.splice(0)) action(createdMap);
+      setMap(createdMap);
     };
-    // A map made in a covered screen would have no size: it waits until the screen is seen.
-    const sizes = new ResizeObserver(() => {
+    // Creates the map once its element has a size. On a covered screen, the size is 0.
+    const resizeObserver = new ResizeObserver(() => {
       const size = { width: element.clientWidth, height: element.clientHeight };
       if (size.width === 0 || size.height === 0) return;
       const options = readOptions();
@@ -138,78 +145,80 @@ export function MapView(props: MapViewProps) {
       markers.attach(
         element,
         size,
-        flatProjection(firstCamera(options.region, size, options), size, padding),
+        createFlatProjection(getInitialCamera(options.region, size, options), size, padding),
       );
-      if (loaded) {
-        // Making the map holds up the page for a while: the screen and its markers are painted before.
-        cancelAnimationFrame(frame);
-        frame = requestAnimationFrame(() => {
-          frame = requestAnimationFrame(() => create(loaded));
+      if (library) {
+        // Creating the map blocks the page. Wait two frames before creating the map, so that the browser can
+        // paint the markers first.
+        cancelAnimationFrame(animationFrame);
+        animationFrame = requestAnimationFrame(() => {
+          animationFrame = requestAnimationFrame(() => createMap(library));
         });
       }
     });
-    addRules();
-    sizes.observe(element);
+    addMapCss();
+    resizeObserver.observe(element);
     return () => {
-      sizes.disconnect();
-      cancelAnimationFrame(frame);
-      setCanvas(null);
-      created?.remove();
+      resizeObserver.disconnect();
+      cancelAnimationFrame(animationFrame);
+      setMap(null);
+      createdMap?.remove();
     };
-  }, [loaded, capturable, markers]);
+  }, [library, capturable, markers]);
 
   useImperativeHandle(ref, () => {
-    const run = (action: (target: Canvas) => void) =>
-      canvas ? action(canvas) : void waiting.current.push(action);
+    const runWhenReady = (action: (target: BrowserMap) => void) =>
+      map ? action(map) : void pendingActions.current.push(action);
     return {
-      animateToRegion: (target, duration) => run((map) => map.animateToRegion(target, duration)),
-      fitToCoordinates: (points, options) => run((map) => map.fitToCoordinates(points, options)),
-      setMapBoundaries: (northEast, southWest) => run((map) => map.setMapBoundaries(northEast, southWest)),
-      getRegion: () => canvas?.getRegion() ?? null,
+      animateToRegion: (target, duration) => runWhenReady((map) => map.animateToRegion(target, duration)),
+      fitToCoordinates: (points, options) => runWhenReady((map) => map.fitToCoordinates(points, options)),
+      setMapBoundaries: (northEast, southWest) =>
+        runWhenReady((map) => map.setMapBoundaries(northEast, southWest)),
+      getRegion: () => map?.getRegion() ?? null,
     };
-  }, [canvas]);
+  }, [map]);
 
   useLayoutEffect(() => {
-    canvas?.setGestures({
+    map?.setGestures({
       scroll: scrollEnabled,
       zoom: zoomEnabled,
       rotate: rotateEnabled,
       pitch: pitchEnabled,
-      wheel: !isInPage,
+      wheel: !isInScrollView,
     });
-  }, [canvas, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled, isInPage]);
+  }, [map, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled, isInScrollView]);
 
   useEffect(() => {
-    if (!canvas) return;
-    const before = drawn.current;
-    drawn.current = { mapType, labels, mapPadding, minZoomLevel, maxZoomLevel };
-    if (before.mapType !== mapType || before.labels !== labels) canvas.setLook(mapType, labels);
-    if (!isSamePadding(before.mapPadding ?? noPadding, mapPadding)) canvas.setPadding(mapPadding);
-    if (before.minZoomLevel !== minZoomLevel || before.maxZoomLevel !== maxZoomLevel) {
-      canvas.setLimits(minZoomLevel, maxZoomLevel);
+    if (!map) return;
+    const previous = appliedProps.current;
+    appliedProps.current = { mapType, labels, mapPadding, minZoomLevel, maxZoomLevel };
+    if (previous.mapType !== mapType || previous.labels !== labels) map.setTypeAndLabels(mapType, labels);
+    if (!isSamePadding(previous.mapPadding ?? noPadding, mapPadding)) map.setPadding(mapPadding);
+    if (previous.minZoomLevel !== minZoomLevel || previous.maxZoomLevel !== maxZoomLevel) {
+      map.setZoomLimits(minZoomLevel, maxZoomLevel);
     }
-  }, [canvas, mapType, labels, mapPadding, minZoomLevel, maxZoomLevel]);
+  }, [map, mapType, labels, mapPadding, minZoomLevel, maxZoomLevel]);
 
-  useFollowRegion(region, reported, canvas);
+  useMoveMapWhenRegionChanges(region, reportedRegion, map);
 
-  const content = useMemo(() => ({ markers, canvas }), [markers, canvas]);
-  const isStill = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
+  const contextValue = useMemo(() => ({ markers, map }), [markers, map]);
+  const isStatic = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
   return (
     <View
       style={[styles.frame, { backgroundColor: palettes[mapType].land }, style]}
       onLayout={onLayout}
-      pointerEvents={isStill ? 'none' : 'auto'}
+      pointerEvents={isStatic ? 'none' : 'auto'}
     >
-      <View ref={box} style={StyleSheet.absoluteFill} />
-      <MapContentContext value={content}>
-        {showsUserLocation && loaded ? <UserLocation /> : null}
+      <View ref={container} style={StyleSheet.absoluteFill} />
+      <MapContext value={contextValue}>
+        {showsUserLocation && library ? <UserLocation /> : null}
         {children}
-      </MapContentContext>
+      </MapContext>
       <Text
         allowFontScaling={false}
         style={[styles.credit, attributionPosition, { color: palettes[mapType].text }]}
       >
-        {creditFor(mapType, mapSettings)}
+        {getMapAttribution(mapType, mapSettings)}
       </Text>
     </View>
   );

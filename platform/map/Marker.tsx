@@ -1,33 +1,33 @@
 import { Marker as LibraryMarker } from '@maplibre/maplibre-react-native';
 import { use, useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { MarkerPressesContext, type StandingMarker } from './markerPresses';
-import { toPosition } from './region';
+import { MarkerPressesContext, type PlacedMarker } from './markerPresses';
+import { toLngLat } from './region';
 import type { MarkerProps } from './types';
 
-/** React Native children that stand on a point of the map. */
+/** Shows React Native views at a coordinate on the map. */
 export function Marker(props: MarkerProps) {
   const { id, coordinate, anchor = 'bottom', zIndex = 1, onPress, accessibilityLabel, children } = props;
   const presses = use(MarkerPressesContext);
-  const standing = useRef<StandingMarker>({ coordinate, anchor, zIndex, size: { width: 0, height: 0 } });
+  const placedMarker = useRef<PlacedMarker>({ coordinate, anchor, zIndex, size: { width: 0, height: 0 } });
   useLayoutEffect(() => {
-    Object.assign(standing.current, { coordinate, anchor, zIndex, onPress });
+    Object.assign(placedMarker.current, { coordinate, anchor, zIndex, onPress });
   });
   useEffect(() => {
-    presses?.markers.add(standing);
+    presses?.markers.add(placedMarker);
     return () => {
-      presses?.markers.delete(standing);
+      presses?.markers.delete(placedMarker);
     };
   }, [presses]);
 
   return (
     <LibraryMarker
       id={id === undefined ? undefined : String(id)}
-      lngLat={toPosition(coordinate)}
+      lngLat={toLngLat(coordinate)}
       anchor={anchor}
       style={{ zIndex }}
       onPress={(event) => {
-        // Without a listener here the tap goes on to the map, as one beside the marker would.
+        // If the marker has no `onPress`, let the tap through to the map.
         if (!onPress) return;
         event.stopPropagation();
         const [longitude, latitude] = event.nativeEvent.lngLat;
@@ -41,7 +41,7 @@ export function Marker(props: MarkerProps) {
         accessibilityActions={onPress ? [{ name: 'activate' }] : undefined}
         onAccessibilityAction={onPress}
         onLayout={({ nativeEvent: { layout } }) => {
-          standing.current.size = layout;
+          placedMarker.current.size = layout;
         }}
       >
         {children}

@@ -2,34 +2,36 @@ import { useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { Pressable } from 'react-native';
 import type { MarkerLayer } from './browserMarkers';
-import { useMapContent } from './MapContent';
-import { toPosition } from './region';
+import { useMapContext } from './MapContext';
+import { toLngLat } from './region';
 import type { MarkerProps } from './types';
 
-/** React Native children that stand on a point of the map. */
+/** Shows React Native views at a coordinate on the map. */
 export function Marker(props: MarkerProps) {
   const { coordinate, anchor = 'bottom', zIndex = 1, onPress, accessibilityLabel, children } = props;
   const { latitude, longitude } = coordinate;
-  const { markers } = useMapContent();
+  const { markers } = useMapContext();
   const element = useRef<HTMLDivElement>(null);
-  const placed = useRef<ReturnType<MarkerLayer['add']>>(null);
+  const markerHandle = useRef<ReturnType<MarkerLayer['add']>>(null);
 
   useLayoutEffect(() => {
     if (!element.current) return;
     const marker = markers.add(element.current);
-    placed.current = marker;
+    markerHandle.current = marker;
     return marker.remove;
   }, [markers]);
 
   useLayoutEffect(() => {
-    placed.current?.move(toPosition({ latitude, longitude }), anchor);
+    markerHandle.current?.move(toLngLat({ latitude, longitude }), anchor);
   }, [latitude, longitude, anchor]);
 
-  // One place for all of them: React listens to every kind of event on each place that it draws in.
+  // Use one host element for all markers. With a host per marker, React would add all its event listeners to
+  // each of them.
   return createPortal(
     <div ref={element} className="map-marker" style={{ zIndex, pointerEvents: onPress ? 'auto' : 'none' }}>
       {onPress ? (
-        // The layer makes one of them a stop for the Tab key.
+        // The Tab key stops at only one marker, for which the marker layer sets `tabIndex` to 0. Arrow keys
+        // move to the other markers.
         <Pressable
           tabIndex={-1}
           onPress={onPress}

@@ -3,16 +3,19 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { permissions } from '@/platform/permissions';
 
-/** The library looks at the permission once, when this is put on the map. */
+/**
+ * Shows the user's position on the map. Mounts the library's view only after the user has granted the
+ * permission, because the view doesn't check the permission again later.
+ */
 export function UserLocation() {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
-    const look = async () =>
+    const checkPermission = async () =>
       setIsAllowed((await permissions.check('android.permission.ACCESS_FINE_LOCATION')) === 'granted');
-    look();
-    // Android's question lies over the app, and so do its settings.
-    const returns = AppState.addEventListener('change', look);
-    return () => returns.remove();
+    checkPermission();
+    // Check again when the user returns from Android's permission dialog or settings.
+    const subscription = AppState.addEventListener('change', checkPermission);
+    return () => subscription.remove();
   }, []);
   return isAllowed ? <NativeUserLocation /> : null;
 }

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Marker } from './Marker';
 import type { LatLng } from './types';
 
-// The device's position, once the user has allowed it: the map itself never asks.
+// Returns the device's position if the user has allowed access. The map itself never asks for permission.
 function useAllowedPosition() {
   const [position, setPosition] = useState<LatLng | null>(null);
   useEffect(() => {
-    let watch: number | undefined;
+    let watchId: number | undefined;
     let permission: PermissionStatus | undefined;
-    let isGone = false;
+    let isUnmounted = false;
     const update = () => {
       if (permission?.state === 'granted') {
-        watch ??= navigator.geolocation.watchPosition(
+        watchId ??= navigator.geolocation.watchPosition(
           ({ coords: { latitude, longitude } }) => setPosition({ latitude, longitude }),
           () => setPosition(null),
         );
@@ -20,7 +20,7 @@ function useAllowedPosition() {
     };
     navigator.permissions?.query({ name: 'geolocation' }).then(
       (status) => {
-        if (!isGone) {
+        if (!isUnmounted) {
           permission = status;
           permission.addEventListener('change', update);
           update();
@@ -29,9 +29,9 @@ function useAllowedPosition() {
       () => undefined,
     );
     return () => {
-      isGone = true;
+      isUnmounted = true;
       permission?.removeEventListener('change', update);
-      if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+      if (watchId !== undefined) navigator.geolocation.clearWatch(watchId);
     };
   }, []);
   return position;

@@ -1,10 +1,10 @@
-// The browser's map library draws letter by letter from left to right. These tables give each
-// Arabic letter the form that it takes between its neighbours, so that no shaping library has to
-// be loaded for a few names.
+// In the browser, the map library draws text letter by letter, from left to right, and doesn't join Arabic
+// letters. This file joins them with small tables, because a text-shaping library would be too large for
+// a few place names.
 
-// First code of each letter's forms: isolated, final and, where the letter joins the next one,
-// initial, medial.
-const joining: Record<string, number> = {
+// Letters that join the next letter, with the character code of their isolated form. The next three codes are
+// the final, initial, and medial forms.
+const joiningLetters: Record<string, number> = {
   ئ: 0xfe89,
   ب: 0xfe8f,
   ت: 0xfe95,
@@ -29,7 +29,9 @@ const joining: Record<string, number> = {
   ه: 0xfee9,
   ي: 0xfef1,
 };
-const ending: Record<string, number> = {
+// Letters that never join the next letter. Each number is the character code of the letter's isolated form.
+// The next higher code is the final form, which joins the previous letter.
+const nonJoiningLetters: Record<string, number> = {
   آ: 0xfe81,
   أ: 0xfe83,
   ؤ: 0xfe85,
@@ -55,14 +57,15 @@ function shapeLetters(text: string) {
     const letter = letters[index] ?? '';
     const next = letters[index + 1] ?? '';
     const alef = letter === 'ل' ? lamAlef[next] : undefined;
-    const joiningForm = joining[letter];
-    const form = alef ?? joiningForm ?? ending[letter];
+    const joiningForm = joiningLetters[letter];
+    const form = alef ?? joiningForm ?? nonJoiningLetters[letter];
     if (form === undefined) {
       shaped.push(letter);
       joinsPrevious = false;
       continue;
     }
-    const joinsNext = !alef && joiningForm !== undefined && (next in joining || next in ending);
+    const joinsNext =
+      !alef && joiningForm !== undefined && (next in joiningLetters || next in nonJoiningLetters);
     shaped.push(String.fromCharCode(form + (joinsPrevious ? 1 : 0) + (joinsNext ? 2 : 0)));
     joinsPrevious = joinsNext;
     index += alef ? 1 : 0;
@@ -70,14 +73,14 @@ function shapeLetters(text: string) {
   return shaped;
 }
 
-/** The text as its letters stand on the map from left to right. Text without Arabic stays as it is. */
-export function shapeArabic(text: string) {
+/** Joins Arabic letters and returns them in left-to-right order for the map. Returns other text unchanged. */
+export function shapeAndReverseArabicText(text: string) {
   if (!/[\u0600-\u06ff]/.test(text)) return text;
-  const turned = shapeLetters(text.replace(marks, ''))
+  const reversed = shapeLetters(text.replace(marks, ''))
     .reverse()
     .map((letter) => brackets[letter] ?? letter)
     .join('');
-  return turned.replace(/[0-9\u0660-\u0669A-Za-z.,-]*[0-9\u0660-\u0669A-Za-z]/g, (run) =>
+  return reversed.replace(/[0-9\u0660-\u0669A-Za-z.,-]*[0-9\u0660-\u0669A-Za-z]/g, (run) =>
     [...run].reverse().join(''),
   );
 }

@@ -1,8 +1,8 @@
 import type { Position, Project, Size } from './region';
-import { createTabStop, type Spot } from './tabStop';
+import { createRovingTabIndex, type ScreenPoint } from './rovingTabIndex';
 import type { MarkerProps } from './types';
 
-interface Placed extends Spot {
+interface MarkerEntry extends ScreenPoint {
   position: Position;
   anchor: MarkerProps['anchor'];
   width: number;
@@ -10,25 +10,24 @@ interface Placed extends Spot {
   isHidden: boolean;
 }
 
-const OUT_OF_SIGHT = 150;
+const OFFSCREEN_MARGIN = 150;
 
-/**
- * Holds the markers' elements over the map. It needs no map library: markers stand in their
- * places while that is still loading.
- */
+/** Creates the layer that positions markers over the map, even while the map library is still loading. */
 export function createMarkerLayer() {
   const host = document.createElement('div');
   host.className = 'map-markers';
   host.addEventListener('dblclick', (event) => event.stopPropagation());
-  const markers = new Map<Element, Placed>();
+  const markers = new Map<Element, MarkerEntry>();
   let project: Project | null = null;
   let size: Size = { width: 0, height: 0 };
   let isMoving = false;
-  let onFirst: (() => void) | undefined;
+  let onFirstPlaced: (() => void) | undefined;
 
-  const stop = createTabStop(host, () => [...markers].filter(([, { isHidden }]) => !isHidden));
+  const rovingTabIndex = createRovingTabIndex(host, () =>
+    [...markers].filter(([, { isHidden }]) => !isHidden),
+  );
 
-  const place = (element: HTMLElement, marker: Placed) => {
+  const placeMarker = (element: HTMLElement, marker: MarkerEntry) => {
     if (!project || marker.width === 0) return;
     const point = project(marker.position);
     marker.x = point.x;
@@ -36,36 +35,37 @@ export function createMarkerLayer() {
     const x = point.x - marker.width / 2;
     const y = point.y - (marker.anchor === 'center' ? marker.height / 2 : marker.height);
     const isHidden =
-      x + marker.width < -OUT_OF_SIGHT ||
-      y + marker.height < -OUT_OF_SIGHT ||
-      x > size.width + OUT_OF_SIGHT ||
-      y > size.height + OUT_OF_SIGHT;
+      x + marker.width < -OFFSCREEN_MARGIN ||
+      y + marker.height < -OFFSCREEN_MARGIN ||
+      x > size.width + OFFSCREEN_MARGIN ||
+      y > size.height + OFFSCREEN_MARGIN;
     if (isHidden !== marker.isHidden) {
       marker.isHidden = isHidden;
       element.style.visibility = isHidden ? 'hidden' : '';
-      if (isHidden) stop.leave(element);
-      else stop.offer(element);
+      if (isHidden) rovingTabIndex.onMarkerHidden(element);
+      else rovingTabIndex.onMarkerShown(element);
     }
     if (!isHidden) {
-      // Whole pixels keep the text sharp, but would make the marker tremble while the map moves.
+      // Round to whole pixels to keep the marker's text sharp. Don't round while the map moves, because the
+      // marker would shake.
       element.style.transform = isMoving
         ? `translate(${x}px,${y}px)`
         : `translate(${Math.round(x)}px,${Math.round(y)}px)`;
     }
   };
-  const placeAll = () => {
-    for (const [element, marker] of markers) place(element as HTMLElement, marker);
+  const placeAllMarkers = () => {
+    for (const [element, marker] of markers) placeMarker(element as HTMLElement, marker);
   };
-  const sizes = new ResizeObserver((entries) => {
+  const resizeObserver = new ResizeObserver((entries) => {
     for (const { target, borderBoxSize } of entries) {
       const marker = markers.get(target);
       const box = borderBoxSize[0];
-      // A covered screen measures 0: the marker keeps the size that it had.
+      // Ignore the size 0, which markers have while another screen covers them.
       if (marker && box && box.inlineSize > 0) {
         marker.width = box.inlineSize;
         marker.height = box.blockSize;
-        place(target as HTMLElement, marker);
-        onFirst?.();
+        placeMarker(target as HTMLElement, marker);
+        onFirstPlaced?.();
       }
     }
   });
@@ -73,7 +73,7 @@ export function createMarkerLayer() {
   return {
     host,
     add(element: HTMLElement) {
-      const marker: Placed = {
+      const marker: MarkerEntry = {
         position: [0, 0],
         anchor: 'bottom',
         x: 0,
@@ -84,41 +84,44 @@ export function createMarkerLayer() {
       };
       element.style.visibility = 'hidden';
       markers.set(element, marker);
-      sizes.observe(element);
+      resizeObserver.observe(element);
       return {
         move(position: Position, anchor: MarkerProps['anchor']) {
           marker.position = position;
           marker.anchor = anchor;
-          place(element, marker);
+          placeMarker(element, marker);
         },
         remove() {
           markers.delete(element);
-          stop.leave(element);
-          sizes.unobserve(element);
+          rovingTabIndex.onMarkerHidden(element);
+          resizeObserver.unobserve(element);
         },
       };
     },
-    /** Puts the markers into a container and places them by its projection from now on. */
+    /**
+     * Moves all markers into `container`, and places them with `projection`, which converts coordinates to
+     * pixels.
+     */
     attach(container: HTMLElement, containerSize: Size, projection: Project) {
       if (host.parentElement !== container) container.append(host);
       size = containerSize;
       project = projection;
       isMoving = false;
-      placeAll();
+      placeAllMarkers();
     },
-    /** Calls once a marker has its place; `stop` forgets the call. */
-    whenFirstStands(listener: () => void) {
-      onFirst = () => {
-        onFirst = undefined;
+    /** Calls the listener once, when the first marker has been placed. Returns a function to cancel this. */
+    onFirstMarkerPlaced(listener: () => void) {
+      onFirstPlaced = () => {
+        onFirstPlaced = undefined;
         listener();
       };
       return () => {
-        onFirst = undefined;
+        onFirstPlaced = undefined;
       };
     },
-    follow(moving: boolean) {
+    setMoving(moving: boolean) {
       isMoving = moving;
-      placeAll();
+      placeAllMarkers();
     },
   };
 }

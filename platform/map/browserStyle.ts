@@ -1,6 +1,13 @@
 import type { LayerSpecification } from 'maplibre-gl';
-import { shapeArabic } from './arabic';
-import { getPlaceNames, groundStyle, type Name, palettes, SHAPES_FILE, tilesFor } from './look';
+import { shapeAndReverseArabicText } from './arabic';
+import {
+  buildBaseMapStyle,
+  getPlaceNamesAndLabels,
+  getTileUrl,
+  type PlaceName,
+  palettes,
+  SHAPES_URL,
+} from './mapStyle';
 import { mapSettings } from './settings';
 import type { MapLabel, MapType } from './types';
 
@@ -12,19 +19,19 @@ export interface Shape {
   width?: number;
 }
 
-function toFeatures(names: Name[]): GeoJSON.FeatureCollection {
+function toNameFeatures(names: PlaceName[]): GeoJSON.FeatureCollection {
   return {
     type: 'FeatureCollection',
     features: names.map(({ longitude, latitude, title, ...properties }) => ({
       type: 'Feature',
-      properties: { ...properties, title: shapeArabic(title) },
+      properties: { ...properties, title: shapeAndReverseArabicText(title) },
       geometry: { type: 'Point', coordinates: [longitude, latitude] },
     })),
   };
 }
 
-/** The drawn shapes as the library reads them. */
-export const shapesData = (shapes: Iterable<Shape>): GeoJSON.FeatureCollection => ({
+/** Converts shapes to GeoJSON for the map library. */
+export const toShapeFeatures = (shapes: Iterable<Shape>): GeoJSON.FeatureCollection => ({
   type: 'FeatureCollection',
   features: [...shapes].map(({ kind, ring, ...properties }) => ({
     type: 'Feature',
@@ -43,7 +50,7 @@ const namesLayer = (type: MapType): LayerSpecification => ({
     'text-field': ['get', 'title'],
     'text-font': [mapSettings.fontFamily ?? 'sans-serif'],
     'text-size': ['get', 'size'],
-    // The letters are already in their final order: a second line would hold the first words.
+    // Avoid line breaks: Arabic text is already reversed, so the second line would contain the first words.
     'text-max-width': 100,
     'text-padding': 6,
     'symbol-sort-key': ['get', 'rank'],
@@ -55,7 +62,7 @@ const namesLayer = (type: MapType): LayerSpecification => ({
   },
 });
 
-const drawnLayers: LayerSpecification[] = [
+const shapeLayers: LayerSpecification[] = [
   {
     id: 'drawn-fill',
     type: 'fill',
@@ -76,14 +83,17 @@ const drawnLayers: LayerSpecification[] = [
   },
 ];
 
-/** The ground with its names, and above it what the screens draw. */
-export function canvasStyle(type: MapType, labels: MapLabel[] | undefined, shapes: Iterable<Shape>) {
-  const style = groundStyle(type, mapSettings, SHAPES_FILE);
-  if (!tilesFor(type, mapSettings)) {
-    style.sources.names = { type: 'geojson', data: toFeatures(getPlaceNames(mapSettings.language, labels)) };
+/** Builds the style for browsers: the base map, then place names, then the shapes that screens add. */
+export function buildBrowserMapStyle(type: MapType, labels: MapLabel[] | undefined, shapes: Iterable<Shape>) {
+  const style = buildBaseMapStyle(type, mapSettings, SHAPES_URL);
+  if (!getTileUrl(type, mapSettings)) {
+    style.sources.names = {
+      type: 'geojson',
+      data: toNameFeatures(getPlaceNamesAndLabels(mapSettings.language, labels)),
+    };
     style.layers.push(namesLayer(type));
   }
-  style.sources.drawn = { type: 'geojson', data: shapesData(shapes), tolerance: 0 };
-  style.layers.push(...drawnLayers);
+  style.sources.drawn = { type: 'geojson', data: toShapeFeatures(shapes), tolerance: 0 };
+  style.layers.push(...shapeLayers);
   return style;
 }

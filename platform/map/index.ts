@@ -1,7 +1,7 @@
-export { isOnLand } from './isOnLand';
+export { isOnSaudiLand } from './isOnSaudiLand';
 export { MapView } from './MapView';
 export { Marker } from './Marker';
-export { cameraFor, isSameRegion, noPadding, regionOf } from './region';
-export { setupMap } from './settings';
+export { getCameraForRegion, getVisibleRegion, isSameRegion, noPadding } from './region';
+export { setMapSettings } from './settings';
 export { Circle, Polygon, Polyline } from './shapes';
 export type * from './types';

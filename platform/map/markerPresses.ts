@@ -1,35 +1,35 @@
 import { createContext, type RefObject } from 'react';
-import { flatProjection, noPadding, type Size, toPosition } from './region';
+import { createFlatProjection, noPadding, type Size, toLngLat } from './region';
 import type { LatLng, MarkerProps } from './types';
 
-export interface StandingMarker
+export interface PlacedMarker
   extends Required<Pick<MarkerProps, 'coordinate' | 'anchor' | 'zIndex'>>,
     Pick<MarkerProps, 'onPress'> {
   size: Size;
 }
 
 interface MarkerPresses {
-  /** In the order in which they came. */
-  markers: Set<RefObject<StandingMarker>>;
-  /** Presses the marker that is seen at the place; `otherwise` is called where there is none. */
-  press: (place: LatLng, otherwise?: () => void) => void;
+  /** All mounted markers, in the order in which they were mounted. */
+  markers: Set<RefObject<PlacedMarker>>;
+  /** Presses the topmost marker at the coordinate, or calls `fallback` if there is none. */
+  press: (coordinate: LatLng, fallback?: () => void) => void;
 }
 
 export const MarkerPressesContext = createContext<MarkerPresses | null>(null);
 
 /**
- * The library gives a tap to the marker that came first, also where another one or the name of a
- * place covers it. Meant is the one on top that can be pressed.
+ * Returns the topmost marker with `onPress` at a coordinate. The map library itself reports a tap to the
+ * oldest marker, even if another marker or a place name covers that marker.
  */
-export function markerAt(place: LatLng, zoom: number, markers: Iterable<RefObject<StandingMarker>>) {
-  const fromFinger = flatProjection({ center: place, zoom }, { width: 0, height: 0 }, noPadding);
-  let top: StandingMarker | undefined;
+export function findMarkerAt(coordinate: LatLng, zoom: number, markers: Iterable<RefObject<PlacedMarker>>) {
+  const project = createFlatProjection({ center: coordinate, zoom }, { width: 0, height: 0 }, noPadding);
+  let topMarker: PlacedMarker | undefined;
   for (const { current: marker } of markers) {
     const { width, height } = marker.size;
-    const { x, y } = fromFinger(toPosition(marker.coordinate));
-    const middle = marker.anchor === 'center' ? y : y - height / 2;
-    const isHit = Math.abs(x) <= width / 2 && Math.abs(middle) <= height / 2;
-    if (marker.onPress && isHit && (!top || marker.zIndex >= top.zIndex)) top = marker;
+    const { x, y } = project(toLngLat(marker.coordinate));
+    const centerY = marker.anchor === 'center' ? y : y - height / 2;
+    const isHit = Math.abs(x) <= width / 2 && Math.abs(centerY) <= height / 2;
+    if (marker.onPress && isHit && (!topMarker || marker.zIndex >= topMarker.zIndex)) topMarker = marker;
   }
-  return top;
+  return topMarker;
 }

@@ -1,6 +1,6 @@
 import { GeoJSONSource, Layer } from '@maplibre/maplibre-react-native';
 import { useId, useMemo } from 'react';
-import { circlePoints, ringOf, toPosition } from './region';
+import { getCirclePoints, toClosedGeoJsonRing, toLngLat } from './region';
 import type { CircleProps, PolygonProps, PolylineProps } from './types';
 
 interface OutlineProps {
@@ -24,7 +24,7 @@ function Outline({ id, color, width = 1 }: OutlineProps) {
 export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: PolygonProps) {
   const id = useId();
   const data = useMemo<GeoJSON.Polygon>(
-    () => ({ type: 'Polygon', coordinates: [ringOf(coordinates)] }),
+    () => ({ type: 'Polygon', coordinates: [toClosedGeoJsonRing(coordinates)] }),
     [coordinates],
   );
   return (
@@ -38,7 +38,7 @@ export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: Po
 export function Polyline({ coordinates, strokeColor = '#000000', strokeWidth }: PolylineProps) {
   const id = useId();
   const data = useMemo<GeoJSON.LineString>(
-    () => ({ type: 'LineString', coordinates: coordinates.map(toPosition) }),
+    () => ({ type: 'LineString', coordinates: coordinates.map(toLngLat) }),
     [coordinates],
   );
   return (
@@ -48,10 +48,10 @@ export function Polyline({ coordinates, strokeColor = '#000000', strokeWidth }: 
   );
 }
 
-export function Circle({ center: { latitude, longitude }, radius, ...look }: CircleProps) {
+export function Circle({ center: { latitude, longitude }, radius, ...style }: CircleProps) {
   const coordinates = useMemo(
-    () => circlePoints({ latitude, longitude }, radius),
+    () => getCirclePoints({ latitude, longitude }, radius),
     [latitude, longitude, radius],
   );
-  return <Polygon coordinates={coordinates} {...look} />;
+  return <Polygon coordinates={coordinates} {...style} />;
 }

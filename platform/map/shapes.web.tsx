@@ -1,21 +1,21 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Shape } from './browserStyle';
-import { useMapContent } from './MapContent';
-import { circlePoints, ringOf, toPosition } from './region';
+import { useMapContext } from './MapContext';
+import { getCirclePoints, toClosedGeoJsonRing, toLngLat } from './region';
 import type { CircleProps, PolygonProps, PolylineProps } from './types';
 
 function useShape(shape: Shape) {
-  const { canvas } = useMapContent();
+  const { map } = useMapContext();
   const [key] = useState(() => ({}));
   const content = JSON.stringify(shape);
-  useEffect(() => canvas?.setShape(key, JSON.parse(content)), [canvas, key, content]);
-  useEffect(() => () => canvas?.removeShape(key), [canvas, key]);
+  useEffect(() => map?.setShape(key, JSON.parse(content)), [map, key, content]);
+  useEffect(() => () => map?.removeShape(key), [map, key]);
 }
 
 export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: PolygonProps) {
   useShape({
     kind: 'fill',
-    ring: ringOf(coordinates),
+    ring: toClosedGeoJsonRing(coordinates),
     fill: fillColor,
     stroke: strokeColor,
     width: strokeWidth,
@@ -26,17 +26,17 @@ export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: Po
 export function Polyline({ coordinates, strokeColor = '#000000', strokeWidth }: PolylineProps) {
   useShape({
     kind: 'line',
-    ring: coordinates.map(toPosition),
+    ring: coordinates.map(toLngLat),
     stroke: strokeColor,
     width: strokeWidth,
   });
   return null;
 }
 
-export function Circle({ center: { latitude, longitude }, radius, ...look }: CircleProps) {
+export function Circle({ center: { latitude, longitude }, radius, ...style }: CircleProps) {
   const coordinates = useMemo(
-    () => circlePoints({ latitude, longitude }, radius),
+    () => getCirclePoints({ latitude, longitude }, radius),
     [latitude, longitude, radius],
   );
-  return <Polygon coordinates={coordinates} {...look} />;
+  return <Polygon coordinates={coordinates} {...style} />;
 }

@@ -6,16 +6,19 @@ export interface LatLng {
   longitude: number;
 }
 
-/** The part of the earth that lies in the map's view, less the map's padding. */
+/** The area that a map shows, without the edges covered by `mapPadding`. */
 export interface Region extends LatLng {
   latitudeDelta: number;
   longitudeDelta: number;
-  /** Levels as map services count them: the whole earth is 256 wide at 0. Reported, never read. */
+  /**
+   * Zoom level. At level 0, the world map is 256 layout pixels wide. Set by the map, and ignored in regions
+   * passed to the map.
+   */
   zoom?: number;
 }
 
 export interface RegionDetails {
-  /** True when the user moved the map, false when the client or a new size of the view did. */
+  /** True if the user moved the map. False if the app or a new size of the map caused the change. */
   isGesture: boolean;
 }
 
@@ -30,44 +33,47 @@ export type AttributionPosition = Partial<Record<'top' | 'bottom' | 'start' | 'e
 
 export type MapType = 'standard' | 'satellite';
 
-/** A name written on the ground, such as a district's. */
+/** A place name to show on the map, such as the name of a district. */
 export interface MapLabel extends LatLng {
   title: string;
-  /** The zoom level from which it shows; 12 when not given. */
+  /** Zoom level from which the label is shown. Default: 12. */
   minZoomLevel?: number;
 }
 
 export interface MapSettings {
-  /** Language of the names on the default look. */
+  /** Language of place names on the built-in map, which is shown without tiles. */
   language: 'ar' | 'en';
-  /** Loaded font in which the browser writes them. */
+  /** Font of place names in the browser. The font must already be loaded. */
   fontFamily?: string;
-  /** Addresses of picture tiles with {z}, {x} and {y}; without one the default look serves. */
+  /** URL template of the map tiles, with {z}, {x}, and {y}. Without tiles, the built-in map is shown. */
   streetTiles?: string;
   satelliteTiles?: string;
-  /** Whom to credit for these tiles. */
+  /** Attribution text for the map tiles. */
   tilesAttribution?: string;
 }
 
 export interface MapViewHandle {
   animateToRegion(region: Region, duration?: number): void;
   fitToCoordinates(points: LatLng[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void;
-  /** Keeps the centre of the view between these corners. */
+  /** Keeps the center of the map between these corners. */
   setMapBoundaries(northEast: LatLng, southWest: LatLng): void;
-  /** What the map shows now; null before it is drawn. */
+  /** Returns the region that the map shows, or null before the map has rendered. */
   getRegion(): Region | null;
 }
 
 export interface MapViewProps {
   ref?: Ref<MapViewHandle>;
   initialRegion: Region;
-  /** The map follows it whenever its values change to something that the map itself did not report. */
+  /**
+   * The map moves when this region changes. You can store the region from `onRegionChangeComplete` and pass
+   * it back here: this doesn't move the map.
+   */
   region?: Region;
   mapType?: MapType;
-  /** Edges covered by something: centre and region are those of the free part. */
+  /** Edges of the map that other views cover. The map's center and region refer to the uncovered part. */
   mapPadding?: EdgePadding;
   labels?: MapLabel[];
-  /** For a map whose lower end corner is covered: the attribution must stay visible. */
+  /** Moves the attribution if its default corner is covered, because the attribution must stay visible. */
   attributionPosition?: AttributionPosition;
   minZoomLevel?: number;
   maxZoomLevel?: number;
@@ -75,32 +81,32 @@ export interface MapViewProps {
   zoomEnabled?: boolean;
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;
-  /** Lies in a page that scrolls: there the wheel moves the page, not the map. */
-  isInPage?: boolean;
+  /** Set this for a map inside a scrolling screen. The mouse wheel then scrolls the screen, not the map. */
+  isInScrollView?: boolean;
   showsUserLocation?: boolean;
-  /** Set it where the drawn map is to be captured as an image; it costs some speed. */
+  /** Set this if `CaptureArea` captures the map. It makes the map slower. */
   capturable?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
   onMapReady?: () => void;
-  /** A tap on the ground; never one on a marker that can be pressed. */
+  /** Called for taps on the map, but not for taps on markers that have their own `onPress`. */
   onPress?: (coordinate: LatLng) => void;
   onLongPress?: (coordinate: LatLng) => void;
   onRegionChangeStart?: (region: Region, details: RegionDetails) => void;
   onRegionChange?: (region: Region, details: RegionDetails) => void;
   onRegionChangeComplete?: (region: Region, details: RegionDetails) => void;
-  /** A finger, or a pressed mouse, moves over the map. */
+  /** Called while a finger, or the mouse with a pressed button, moves over the map. */
   onTouchMove?: () => void;
   onTouchEnd?: () => void;
   children?: ReactNode;
 }
 
 export interface MarkerProps {
-  /** Names the marker for the map; it must stay the same while the marker lives. */
+  /** Identifies the marker. The id must not change while the marker is mounted. */
   id?: string | number;
   coordinate: LatLng;
-  /** The point of the children that stands on the coordinate. */
+  /** The point of the marker's content that is placed at `coordinate`. */
   anchor?: 'bottom' | 'center';
   zIndex?: number;
   onPress?: () => void;
@@ -108,7 +114,7 @@ export interface MarkerProps {
   children: ReactNode;
 }
 
-// Shapes lie under all markers.
+// Props of all shapes on the map. Shapes are always rendered below markers.
 interface ShapeProps {
   strokeColor?: string;
   strokeWidth?: number;
@@ -125,7 +131,7 @@ export interface PolylineProps extends ShapeProps {
 
 export interface CircleProps extends ShapeProps {
   center: LatLng;
-  /** In metres. */
+  /** In meters. */
   radius: number;
   fillColor?: string;
 }

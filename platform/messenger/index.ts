@@ -4,23 +4,23 @@ import type { Messenger } from './types';
 
 export type { MessengerUser } from './types';
 
-let started: Promise<boolean> | undefined;
+let initialization: Promise<boolean> | undefined;
 
-// Without its keys the messenger is off: nothing is sent and nothing fails.
+// Runs the call only if the messenger has started. Without API keys, it never starts, and calls do nothing.
 async function whenStarted<Result>(call: () => Promise<Result>) {
-  if (await started) await call();
+  if (await initialization) await call();
 }
 
 export const messenger: Messenger = {
   start({ apiKey, appId }) {
-    if (apiKey && appId) started ??= Intercom.initialize(apiKey, appId).catch(() => false);
+    if (apiKey && appId) initialization ??= Intercom.initialize(apiKey, appId).catch(() => false);
   },
   setUserHash: (hash) => whenStarted(() => Intercom.setUserHash(hash)),
   login: (user) => whenStarted(() => Intercom.loginUserWithUserAttributes(user)),
   updateUser: (user) => whenStarted(() => Intercom.updateUser(user)),
   logout: () => whenStarted(() => Intercom.logout()),
   open: () => whenStarted(() => Intercom.present()),
-  getUnreadCount: async () => ((await started) ? Intercom.getUnreadConversationCount() : 0),
+  getUnreadCount: async () => ((await initialization) ? Intercom.getUnreadConversationCount() : 0),
   onUnreadCount(listener) {
     let stopped = false;
     let stop = () => {};
@@ -44,6 +44,6 @@ export const messenger: Messenger = {
     };
   },
   sendPushToken: (token) => whenStarted(() => Intercom.sendTokenToIntercom(token)),
-  // The kit shows its own messages and opens them by itself.
+  // Does nothing on Android: the Intercom SDK shows and opens its own push messages.
   handlePendingPush: async () => {},
 };

@@ -1,4 +1,4 @@
-import { onSimulatedPlatformEvent, record } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent, recordPlatformCall } from '@/platform/simulated/index.web';
 import type { Messenger } from './types';
 
 export type { MessengerUser } from './types';
@@ -11,12 +11,12 @@ onSimulatedPlatformEvent('messenger', (event) => {
 const recorded =
   (call: string) =>
   async (...args: unknown[]) =>
-    record('messenger', call, ...args);
+    recordPlatformCall('messenger', call, ...args);
 
 export const messenger: Messenger = {
-  start: () => record('messenger', 'start'),
-  // Proof of the user's identity: it is not kept.
-  setUserHash: async () => record('messenger', 'setUserHash'),
+  start: () => recordPlatformCall('messenger', 'start'),
+  // Don't record the hash. It is secret, because it proves the user's identity.
+  setUserHash: async () => recordPlatformCall('messenger', 'setUserHash'),
   login: recorded('login'),
   updateUser: recorded('updateUser'),
   logout: recorded('logout'),

@@ -8,7 +8,7 @@ export interface MessengerUser {
 
 /** The customer-support messenger. */
 export interface Messenger {
-  /** Once, before anything else. Without both keys the messenger stays off. */
+  /** Call this once, before any other method. The messenger stays off if a key is empty. */
   start(keys: { apiKey: string; appId: string }): void;
   setUserHash(hash: string): Promise<void>;
   login(user: MessengerUser): Promise<void>;
@@ -16,7 +16,7 @@ export interface Messenger {
   logout(): Promise<void>;
   open(): Promise<void>;
   getUnreadCount(): Promise<number>;
-  /** Tells the count at once, then each change. */
+  /** Calls the listener with the current number of unread messages, and again on each change. */
   onUnreadCount(listener: (count: number) => void): () => void;
   sendPushToken(token: string): Promise<void>;
   handlePendingPush(): Promise<void>;

@@ -3,34 +3,35 @@ import { useSyncExternalStore } from 'react';
 
 export { retry } from './retry';
 
-// Unknown until the device's first report.
+// Undefined until the device has reported its connection for the first time.
 let connected: boolean | undefined;
 const listeners = new Set<(connected: boolean) => void>();
 let isWatching = false;
-let nextLook: ReturnType<typeof setTimeout>;
+let checkTimer: ReturnType<typeof setTimeout>;
 
-const look = () => Network.getNetworkStateAsync().then(report, () => undefined);
+const checkConnection = () => Network.getNetworkStateAsync().then(updateConnection, () => undefined);
 
-function report({ isConnected }: Network.NetworkState) {
-  clearTimeout(nextLook);
-  // Android closes the line to an app in the background, and says nothing when it opens it again.
-  if (isConnected === false) nextLook = setTimeout(look, 5000);
+function updateConnection({ isConnected }: Network.NetworkState) {
+  clearTimeout(checkTimer);
+  // Check again while offline. Android cuts off apps in the background, and doesn't report when they are
+  // connected again.
+  if (isConnected === false) checkTimer = setTimeout(checkConnection, 5000);
   if (isConnected === undefined || isConnected === connected) return;
   connected = isConnected;
   for (const listener of [...listeners]) listener(isConnected);
 }
 
-function watch() {
+function startWatching() {
   if (isWatching) return;
   isWatching = true;
-  Network.addNetworkStateListener(report);
-  look();
+  Network.addNetworkStateListener(updateConnection);
+  checkConnection();
 }
 
 export const isKnownOffline = () => connected === false;
 
 export function onConnectionChange(listener: (connected: boolean) => void) {
-  watch();
+  startWatching();
   listeners.add(listener);
   return () => {
     listeners.delete(listener);

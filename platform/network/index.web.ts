@@ -1,20 +1,20 @@
 import { useSyncExternalStore } from 'react';
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
 
 export { retry } from './retry';
 
 let connected = navigator.onLine;
 const listeners = new Set<(connected: boolean) => void>();
 
-function report(isConnected: boolean) {
+function updateConnection(isConnected: boolean) {
   if (isConnected === connected) return;
   connected = isConnected;
   for (const listener of [...listeners]) listener(isConnected);
 }
 
-addEventListener('online', () => report(true));
-addEventListener('offline', () => report(false));
-onSimulatedPlatformEvent('connection', (event) => report(event.connected));
+addEventListener('online', () => updateConnection(true));
+addEventListener('offline', () => updateConnection(false));
+onSimulatedPlatformEvent('connection', (event) => updateConnection(event.connected));
 
 export const isKnownOffline = () => !connected;
 

@@ -3,14 +3,14 @@ import { isKnownOffline, onConnectionChange } from '.';
 
 jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(), getNetworkStateAsync: jest.fn() }));
 
-test('a connection is found again of which the device tells nothing', async () => {
+test('detects a restored connection that the device does not report', async () => {
   jest.useFakeTimers();
-  const told: boolean[] = [];
+  const reports: boolean[] = [];
   jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: false });
-  onConnectionChange((isConnected) => told.push(isConnected));
+  onConnectionChange((isConnected) => reports.push(isConnected));
   await jest.advanceTimersByTimeAsync(60_000);
   expect(isKnownOffline()).toBe(true);
   jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: true });
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(told).toEqual([false, true]);
+  expect(reports).toEqual([false, true]);
 });

@@ -1,35 +1,35 @@
 import { AppState } from 'react-native';
 
-// In milliseconds: the next network is there by then.
-const PAUSE = 5000;
+// Time before the next attempt in milliseconds. By then, the phone has usually switched to another network.
+const RETRY_DELAY = 5000;
 
-const untilReturn = () =>
+const waitUntilActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState !== 'background') return resolve();
-    const waiting = AppState.addEventListener('change', (state) => {
+    const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
-      waiting.remove();
+      subscription.remove();
       resolve();
     });
   });
 
 /**
- * Android takes the network from an app that is put aside: what has failed over that is done again when
- * the user is back. Whatever else fails, as when the phone leaves its Wi-Fi, is done `times` more.
+ * Runs `work` again after a failure, at most `retries` times. A failure doesn't count if the app was in the
+ * background, because Android cuts off the network there. `work` then runs again when the user returns.
  */
-export async function retry<Result>(work: () => Promise<Result>, times = 0): Promise<Result> {
-  let wasAway = AppState.currentState === 'background';
-  const watching = AppState.addEventListener('change', () => {
-    wasAway = true;
+export async function retry<Result>(work: () => Promise<Result>, retries = 0): Promise<Result> {
+  let wasInBackground = AppState.currentState === 'background';
+  const subscription = AppState.addEventListener('change', () => {
+    wasInBackground = true;
   });
   try {
     return await work();
   } catch (error) {
-    if (!wasAway && !times) throw error;
+    if (!wasInBackground && !retries) throw error;
   } finally {
-    watching.remove();
+    subscription.remove();
   }
-  await untilReturn();
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return retry(work, wasAway ? times : times - 1);
+  await waitUntilActive();
+  await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+  return retry(work, wasInBackground ? retries : retries - 1);
 }

@@ -1,2 +1,2 @@
-/** How an Android emulator reaches the server on its host. */
+/** URL of the local server as seen from an Android emulator. */
 export const defaultOrigin: string = 'http://10.0.2.2:8080';

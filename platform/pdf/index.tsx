@@ -6,7 +6,7 @@ import type { PdfViewProps } from './types';
 
 export type { PdfViewProps } from './types';
 
-/** Android's own renderer draws files only. */
+/** Downloads a PDF and shows it. Android can render only local files. */
 export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
   const [file, setFile] = useState<{ uri: string; path: string }>();
   const [failed, setFailed] = useState(false);
@@ -23,7 +23,7 @@ export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
     };
   }, [uri]);
 
-  function drawContent() {
+  function renderContent() {
     if (failed) return fallback;
     if (file?.uri !== uri) return <ActivityIndicator style={{ flex: 1 }} />;
     return <PdfRendererView source={file.path} style={{ flex: 1 }} onError={() => setFailed(true)} />;
@@ -31,7 +31,7 @@ export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
 
   return (
     <View accessibilityLabel={title} style={[{ flex: 1 }, style]}>
-      {drawContent()}
+      {renderContent()}
     </View>
   );
 }

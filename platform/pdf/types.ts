@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface PdfViewProps {
   uri: string;
   title: string;
-  /** Shown when the document can't be; a browser has a page of its own for that. */
+  /** Shown if the document can't be loaded. Browsers show their own error page instead. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -3,7 +3,7 @@ import {
   AppState,
   Linking,
   type PermissionStatus as NativeStatus,
-  // biome-ignore lint/correctness/useReactNativePlatformComponents: this file is the Android side.
+  // biome-ignore lint/correctness/useReactNativePlatformComponents: this file is used only on Android.
   PermissionsAndroid,
   Platform,
 } from 'react-native';
@@ -13,15 +13,15 @@ export type { Permission, PermissionStatus } from './types';
 
 type NativePermission = Parameters<typeof PermissionsAndroid.check>[0];
 
-const level = Number(Platform.Version);
-const storageIsOpen = level >= 33;
+const apiLevel = Number(Platform.Version);
+const storageNeedsNoPermission = apiLevel >= 33;
 
-// What this Android version does not ask for is granted by itself.
-function isFree(permission: Permission) {
+// Whether this Android version grants the permission without asking the user.
+function isGrantedByDefault(permission: Permission) {
   const name = permission.replace('android.permission.', '');
-  if (name === 'POST_NOTIFICATIONS') return level < 33;
-  if (name === 'READ_EXTERNAL_STORAGE') return storageIsOpen;
-  return name === 'WRITE_EXTERNAL_STORAGE' && level >= 30;
+  if (name === 'POST_NOTIFICATIONS') return apiLevel < 33;
+  if (name === 'READ_EXTERNAL_STORAGE') return storageNeedsNoPermission;
+  return name === 'WRITE_EXTERNAL_STORAGE' && apiLevel >= 30;
 }
 
 const statuses: Record<NativeStatus, PermissionStatus> = {
@@ -32,65 +32,74 @@ const statuses: Record<NativeStatus, PermissionStatus> = {
 
 const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
 
-// From Android 12 on the user may allow the rough position alone, and that is a position too.
-const sufficesFor = (permission: Permission) =>
+// Returns the permissions of which the user must grant at least one. For the precise location, the
+// approximate location is also enough.
+const getSufficientPermissions = (permission: Permission) =>
   permission === ACCESS_FINE_LOCATION ? [permission, ACCESS_COARSE_LOCATION] : [permission];
 
 async function isGranted(permission: Permission) {
-  if (isFree(permission)) return true;
-  const checked = sufficesFor(permission).map((one) => PermissionsAndroid.check(one as NativePermission));
-  return (await Promise.all(checked)).includes(true);
+  if (isGrantedByDefault(permission)) return true;
+  const checks = getSufficientPermissions(permission).map((sufficient) =>
+    PermissionsAndroid.check(sufficient as NativePermission),
+  );
+  return (await Promise.all(checks)).includes(true);
 }
 
-// The answer comes just before the app is active again.
-const LONGEST_WAY_BACK = 1000;
+// How long to wait for a permission dialog's result after the app becomes active, in milliseconds.
+const MAX_RESULT_DELAY = 1000;
 
-/** Ends when a question has been on the screen, but its answer was lost with the activity. */
-function lostQuestion() {
-  let end = () => {};
-  const isLost = new Promise<undefined>((resolve) => {
-    // The app may still be coming back from the question before.
+/** Detects a permission dialog that returned no result, because Android destroyed the activity meanwhile. */
+function watchForLostDialog() {
+  let stopWatching = () => {};
+  const dialogLost = new Promise<undefined>((resolve) => {
+    // Whether the permission dialog has opened, which pauses the app. Ignore "active" events until then: they
+    // may come from the previous permission dialog, which has just closed.
     let wasShown = false;
     const listener = AppState.addEventListener('change', (state) => {
       if (state !== 'active') wasShown = true;
-      else if (wasShown) setTimeout(resolve, LONGEST_WAY_BACK);
+      else if (wasShown) setTimeout(resolve, MAX_RESULT_DELAY);
     });
-    end = () => listener.remove();
+    stopWatching = () => listener.remove();
   });
-  return { isLost, end };
+  return { dialogLost, stopWatching };
 }
 
-let turn: Promise<unknown> = Promise.resolve();
-const questions = new Map<string, Promise<unknown>>();
+let lastRequest: Promise<unknown> = Promise.resolve();
+const pendingRequests = new Map<string, Promise<unknown>>();
 
-// Android shows one question at a time, and answers another one meanwhile with nothing: that would
-// read as a refusal for good. So would a second refusal, of what a double tap has asked for twice.
-function inTurn<Answer>(question: string, ask: () => Promise<Answer>): Promise<Answer | undefined> {
-  const same = questions.get(question);
-  if (same) return same as Promise<Answer>;
-  const answer = turn.then(() => {
-    const { isLost, end } = lostQuestion();
-    return Promise.race([ask(), isLost]).finally(() => {
-      questions.delete(question);
-      end();
+// Runs permission requests one after another. While a dialog is open, Android answers other requests as if
+// the user had blocked the permission. Equal requests, as after a double tap, share one dialog, because
+// Android blocks a permission after the second denial.
+function requestInTurn<Result>(key: string, request: () => Promise<Result>): Promise<Result | undefined> {
+  const pending = pendingRequests.get(key);
+  if (pending) return pending as Promise<Result>;
+  const result = lastRequest.then(() => {
+    const { dialogLost, stopWatching } = watchForLostDialog();
+    return Promise.race([request(), dialogLost]).finally(() => {
+      pendingRequests.delete(key);
+      stopWatching();
     });
   });
-  questions.set(question, answer);
-  turn = answer.catch(() => undefined);
-  return answer;
+  pendingRequests.set(key, result);
+  lastRequest = result.catch(() => undefined);
+  return result;
 }
 
 async function requestMultiple(list: Permission[]) {
-  // Android 12 ignores a wish for the exact position that does not name the rough one too.
-  const asked = list.filter((permission) => !isFree(permission)).flatMap(sufficesFor);
-  const answers: Partial<Record<string, NativeStatus>> = asked.length
-    ? ((await inTurn(asked.join(), () => PermissionsAndroid.requestMultiple(asked as NativePermission[]))) ??
-      {})
+  // Android 12 ignores requests for the precise location that don't include the approximate location.
+  const toRequest = list
+    .filter((permission) => !isGrantedByDefault(permission))
+    .flatMap(getSufficientPermissions);
+  const results: Partial<Record<string, NativeStatus>> = toRequest.length
+    ? ((await requestInTurn(toRequest.join(), () =>
+        PermissionsAndroid.requestMultiple(toRequest as NativePermission[]),
+      )) ?? {})
     : {};
-  // What the user has allowed holds, also where the answer was lost.
-  const statusOf = async (permission: Permission): Promise<PermissionStatus> =>
-    (await isGranted(permission)) ? 'granted' : statuses[answers[permission] ?? 'denied'];
-  return Promise.all(list.map(statusOf));
+  // Checks the permission again after the dialog. The user may have granted the permission even if the
+  // dialog's result was lost.
+  const getStatus = async (permission: Permission): Promise<PermissionStatus> =>
+    (await isGranted(permission)) ? 'granted' : statuses[results[permission] ?? 'denied'];
+  return Promise.all(list.map(getStatus));
 }
 
 export const permissions: Permissions = {
@@ -98,12 +107,12 @@ export const permissions: Permissions = {
   request: async (permission) => (await requestMultiple([permission]))[0] ?? 'denied',
   requestMultiple,
   async requestPhotoLibrary() {
-    const answer = await inTurn('photos', () => requestPermissionsAsync(false, ['photo', 'video']));
-    if (answer?.status !== 'granted') return answer?.canAskAgain === false ? 'blocked' : 'denied';
-    return answer.accessPrivileges === 'limited' ? 'limited' : 'granted';
+    const result = await requestInTurn('photos', () => requestPermissionsAsync(false, ['photo', 'video']));
+    if (result?.status !== 'granted') return result?.canAskAgain === false ? 'blocked' : 'denied';
+    return result.accessPrivileges === 'limited' ? 'limited' : 'granted';
   },
   openSettings: () => {
     Linking.openSettings();
   },
-  storageIsOpen,
+  storageNeedsNoPermission,
 };

@@ -8,13 +8,13 @@ const browserNames: Record<string, string> = {
   'android.permission.RECORD_AUDIO': 'microphone',
 };
 
-// Only asking shows the browser's question, and it grants nothing but the use itself.
-async function ask(name: string): Promise<void> {
+// Uses the position, camera, or microphone once, because only this shows the browser's permission prompt.
+async function promptUser(name: string): Promise<void> {
   if (name === 'geolocation') {
     await new Promise<void>((resolve, reject) => {
       navigator.geolocation.getCurrentPosition(
         () => resolve(),
-        // A place that cannot be found is no refusal.
+        // Other errors, such as an unavailable position, don't mean that the user denied the permission.
         (error) => (error.code === error.PERMISSION_DENIED ? reject(error) : resolve()),
         { timeout: 30000, maximumAge: Number.POSITIVE_INFINITY },
       );
@@ -27,7 +27,7 @@ async function ask(name: string): Promise<void> {
   for (const track of stream.getTracks()) track.stop();
 }
 
-// What a browser has no question for, such as files and the phone, is granted.
+// Returns "granted" for permissions that browsers don't have, such as files and phone calls.
 async function check(permission: Permission): Promise<PermissionStatus> {
   const name = browserNames[permission];
   if (!name) return 'granted';
@@ -46,7 +46,7 @@ async function request(permission: Permission): Promise<PermissionStatus> {
   const name = browserNames[permission];
   if (status !== 'denied' || !name) return status;
   try {
-    await ask(name);
+    await promptUser(name);
     return 'granted';
   } catch (error) {
     if (error instanceof DOMException && error.name === 'NotFoundError') return 'unavailable';
@@ -63,7 +63,7 @@ export const permissions: Permissions = {
     return statuses;
   },
   requestPhotoLibrary: async () => 'granted',
-  // A page cannot open the browser's settings.
+  // Does nothing: web pages can't open the browser's settings.
   openSettings() {},
-  storageIsOpen: true,
+  storageNeedsNoPermission: true,
 };

@@ -1,16 +1,16 @@
 export type Permission = `android.permission.${string}`;
 
-/** "blocked": only the system's settings can still grant it. */
+/** "blocked": the user can grant the permission only in the system settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
 
 export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   request(permission: Permission): Promise<PermissionStatus>;
-  /** The answers in the order of the list. */
+  /** Returns the statuses in the same order as `list`. */
   requestMultiple(list: Permission[]): Promise<PermissionStatus[]>;
-  /** "limited": to the photos that the user has chosen. */
+  /** Returns "limited" if the user has allowed access to selected photos only. */
   requestPhotoLibrary(): Promise<PermissionStatus>;
   openSettings(): void;
-  /** From Android 13 on, files are reached without a permission for the storage. */
-  storageIsOpen: boolean;
+  /** Whether files are accessible without a storage permission, as in browsers and since Android 13. */
+  storageNeedsNoPermission: boolean;
 }

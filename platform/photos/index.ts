@@ -11,7 +11,7 @@ import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from '
 
 export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
 
-const degrees = (value: unknown) => (Number.isFinite(Number(value ?? Number.NaN)) ? Number(value) : null);
+const toDegrees = (value: unknown) => (Number.isFinite(Number(value ?? Number.NaN)) ? Number(value) : null);
 
 async function toPickedImage(asset: ImagePickerAsset, box?: PictureOptions): Promise<PickedImage> {
   const { exif, width, height, uri, mimeType = 'image/jpeg' } = asset;
@@ -20,33 +20,33 @@ async function toPickedImage(asset: ImagePickerAsset, box?: PictureOptions): Pro
     mime: box ? 'image/jpeg' : mimeType,
     width,
     height,
-    latitude: degrees(exif?.GPSLatitude),
-    longitude: degrees(exif?.GPSLongitude),
+    latitude: toDegrees(exif?.GPSLatitude),
+    longitude: toDegrees(exif?.GPSLongitude),
   };
 }
 
-const withCrop = ({ width, height }: PictureOptions): ImagePickerOptions => ({
+const getCropOptions = ({ width, height }: PictureOptions): ImagePickerOptions => ({
   allowsEditing: true,
   aspect: [width, height],
 });
 
-// MediaStore's own names; the library knows extensions only.
+// MIME types by file extension. The media library doesn't return them.
 const mimeTypes: Record<string, string> = {
   png: 'image/png',
   webp: 'image/webp',
   heic: 'image/heic',
 };
 
-// The library puts the path behind the scheme as it is: a "%" or a "#" in a name would lead elsewhere.
-const addressOf = (uri: string) => encodeURI(uri).replace(/[?#]/g, encodeURIComponent);
+// Encodes special characters: the media library doesn't, so file names with "%" or "#" would break the URL.
+const encodeFileUri = (uri: string) => encodeURI(uri).replace(/[?#]/g, encodeURIComponent);
 
 function toAlbumItem({ mediaType, uri, width, height, duration }: Asset): AlbumItem {
-  // On older phones a file's name may lack it; its path never does.
+  // Take the extension from the URL, because the file name may lack it on older phones.
   const extension = uri.split('.').pop()?.toLowerCase() ?? '';
   const isVideo = mediaType === 'video';
   return {
     type: isVideo ? `video/${extension}` : (mimeTypes[extension] ?? 'image/jpeg'),
-    image: { uri: addressOf(uri), width, height, playableDuration: isVideo ? duration : null },
+    image: { uri: encodeFileUri(uri), width, height, playableDuration: isVideo ? duration : null },
   };
 }
 
@@ -55,7 +55,7 @@ async function readAlbum(album: string, kind: MediaKind, first: number) {
     album,
     mediaType: kind,
     first,
-    // The newest first; a picture that was received has no time of its taking.
+    // Sort the newest first. Don't use the creation time, which images received from others lack.
     sortBy: 'modificationTime',
   });
   return { items: assets.map(toAlbumItem), count: totalCount };
@@ -64,11 +64,11 @@ async function readAlbum(album: string, kind: MediaKind, first: number) {
 export const photos: Photos = {
   usesFileDialog: false,
   async pick({ multiple = false, ...box }) {
-    // The system crops one photo at a time.
+    // Crop only single photos: Android can't crop several at once.
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: 'images',
       exif: true,
-      ...(multiple ? { allowsMultipleSelection: true } : withCrop(box)),
+      ...(multiple ? { allowsMultipleSelection: true } : getCropOptions(box)),
     });
     return Promise.all((assets ?? []).map((asset) => toPickedImage(asset, box)));
   },
@@ -76,7 +76,7 @@ export const photos: Photos = {
     const { assets } = await launchCameraAsync({
       mediaTypes: 'images',
       exif: true,
-      ...(box?.crop && withCrop(box)),
+      ...(box?.crop && getCropOptions(box)),
     });
     return assets?.[0] ? toPickedImage(assets[0], box) : null;
   },
@@ -87,9 +87,9 @@ export const photos: Photos = {
       ? { path: video.uri, mime: video.mimeType ?? 'video/mp4', duration: video.duration ?? 0 }
       : null;
   },
-  writtenByCamera() {
+  getCachedCameraFiles() {
     const folder = new Directory(Paths.cache, 'ImagePicker');
-    // The camera's file is there, and empty, before the photo.
+    // Skip empty files: Android's camera app creates the file before the photo is taken.
     const files = folder.exists ? folder.list().filter((entry) => entry instanceof File && entry.size) : [];
     return files.map(({ uri }) => uri);
   },

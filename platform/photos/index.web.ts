@@ -1,6 +1,6 @@
+import { createFileUrl } from '@/platform/files/blobUrl';
 import { chooseFiles } from '@/platform/files/chooseFiles';
-import { addressOf } from '@/platform/files/fileAddress';
-import { readVideo } from '@/platform/files/media';
+import { readVideoInfo } from '@/platform/files/media';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import type { AlbumItem, Photos, PickedImage, PictureOptions } from './types';
 
@@ -22,7 +22,7 @@ async function readSize(file: File) {
 
 async function toPickedImage(file: File, box?: PictureOptions): Promise<PickedImage> {
   const position = await readPosition(file);
-  const original = addressOf(file);
+  const original = createFileUrl(file);
   return {
     path: box ? await resizeImage({ path: original, ...box, fit: 'contain' }) : original,
     mime: box ? 'image/jpeg' : file.type,
@@ -33,13 +33,13 @@ async function toPickedImage(file: File, box?: PictureOptions): Promise<PickedIm
 }
 
 async function toAlbumItem(file: File): Promise<AlbumItem> {
-  const uri = addressOf(file);
+  const uri = createFileUrl(file);
   if (!file.type.startsWith('video/')) {
-    // Whoever uses a picture finds out for itself whether it can be read.
+    // Accept unreadable images here: the code that uses them reports the error.
     const size = await readSize(file).catch(() => ({ width: 0, height: 0 }));
     return { type: file.type, image: { uri, ...size, playableDuration: null } };
   }
-  const { width, height, duration } = await readVideo(uri);
+  const { width, height, duration } = await readVideoInfo(uri);
   return { type: file.type, image: { uri, width, height, playableDuration: duration } };
 }
 
@@ -56,11 +56,11 @@ export const photos: Photos = {
   async recordVideo() {
     const [file] = await chooseFiles({ accept: 'video/*', capture: true });
     if (!file) return null;
-    const path = addressOf(file);
-    return { path, mime: file.type, duration: (await readVideo(path)).duration * 1000 };
+    const path = createFileUrl(file);
+    return { path, mime: file.type, duration: (await readVideoInfo(path)).duration * 1000 };
   },
-  writtenByCamera: () => [],
-  // A page sees no albums, only what the user chooses.
+  getCachedCameraFiles: () => [],
+  // Returns no albums: a web page can access only files that the user chooses.
   getAlbums: async () => [],
   async getAlbumMedia(_id, kind) {
     const isVideo = kind === 'video';

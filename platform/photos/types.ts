@@ -3,7 +3,7 @@ export interface PickedImage {
   mime: string;
   width: number;
   height: number;
-  /** Where it was taken, when the camera wrote that down. */
+  /** Where the photo was taken, or null if the photo doesn't contain its location. */
   latitude: number | null;
   longitude: number | null;
 }
@@ -11,11 +11,11 @@ export interface PickedImage {
 export interface RecordedVideo {
   path: string;
   mime: string;
-  /** In milliseconds; 0 when unknown. */
+  /** In milliseconds, or 0 if unknown. */
   duration: number;
 }
 
-/** The box that the picture is cut and shrunk to. */
+/** Maximum size and JPEG quality of a photo. If the user crops it, the size also sets the aspect ratio. */
 export interface PictureOptions {
   width: number;
   height: number;
@@ -26,12 +26,12 @@ export type MediaKind = 'photo' | 'video';
 
 export interface AlbumItem {
   type: string;
-  /** `playableDuration`: seconds of a video. */
+  /** `playableDuration` is the length of a video in seconds, and null for photos. */
   image: { uri: string; width: number; height: number; playableDuration: number | null };
 }
 
 export interface Album {
-  /** Several folders may have the same title. */
+  /** Identifies the album, because several albums may have the same title. */
   id: string;
   title: string;
   count: number;
@@ -39,21 +39,18 @@ export interface Album {
 }
 
 export interface Photos {
-  /** A browser's file dialog stands in for the albums and for the camera, and needs no permission. */
+  /** True in browsers, where a file dialog replaces the albums and the camera, and needs no permission. */
   usesFileDialog: boolean;
-  /** Photos of the gallery, cropped by the user; none when the user backs out. */
+  /** Lets the user choose photos, and on Android crop a single photo. Returns none if the user cancels. */
   pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
-  /**
-   * A new photo of the system camera, as it was taken unless a box is given; null when the user
-   * backs out.
-   */
+  /** Takes a photo with the system camera, shrunk to `box` if given. Returns null if the user cancels. */
   capture(box?: PictureOptions & { crop?: boolean }): Promise<PickedImage | null>;
   recordVideo(): Promise<RecordedVideo | null>;
   /**
-   * All that the system camera has left in the app's cache. When Android has ended the app meanwhile,
-   * nobody hands over a photo: there is only a file more than before.
+   * Returns all photo files that the system camera has saved in the app's cache. If Android ended the app
+   * while the camera was open, this is the only way to find the new photo.
    */
-  writtenByCamera(): string[];
+  getCachedCameraFiles(): string[];
   getAlbums(kind: MediaKind): Promise<Album[]>;
   getAlbumMedia(id: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
 }

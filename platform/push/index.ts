@@ -14,18 +14,19 @@ import type { Push, PushMessage } from './types';
 
 export type { PushMessage } from './types';
 
-// Android hands the message that opened the app last to each restart within it as well.
-const OPENED = 'opened_start_message';
+// Storage key for the id of the last opened message. Android delivers this message again after a restart, and
+// the app must then ignore it.
+const LAST_OPENED_KEY = 'opened_start_message';
 
-// A build without Firebase's own configuration file has no service to talk to.
+// Without `google-services.json`, the build has no Firebase app and can't receive messages.
 const isConfigured = () => getApps().length > 0;
 
 function toPushMessage({ data, notification }: RemoteMessage): PushMessage {
-  const texts = Object.entries(data ?? {}).filter(
+  const textEntries = Object.entries(data ?? {}).filter(
     (entry): entry is [string, string] => typeof entry[1] === 'string',
   );
   return {
-    data: Object.fromEntries(texts),
+    data: Object.fromEntries(textEntries),
     notification: notification && { title: notification.title, body: notification.body },
   };
 }
@@ -41,7 +42,7 @@ export const push: Push = {
   onOpened: (listener) =>
     isConfigured()
       ? onNotificationOpenedApp(getMessaging(), (message) => {
-          // Firebase keeps it as the message of the next start, too.
+          // Mark the message as opened. Otherwise Firebase delivers it again at the next start.
           push.getInitialMessage();
           listener(toPushMessage(message));
         })
@@ -49,8 +50,8 @@ export const push: Push = {
   async getInitialMessage() {
     const message = isConfigured() ? await getInitialNotification(getMessaging()) : null;
     const id = message?.messageId;
-    if (!id || id === (await storage.getItem(OPENED))) return null;
-    await storage.setItem(OPENED, id);
+    if (!id || id === (await storage.getItem(LAST_OPENED_KEY))) return null;
+    await storage.setItem(LAST_OPENED_KEY, id);
     return toPushMessage(message);
   },
 };

@@ -1,15 +1,19 @@
 import { uuid } from '@/platform/crypto';
-import { isPlayed, onSimulatedPlatformEvent, record } from '@/platform/outside/index.web';
+import {
+  isPlatformSimulated,
+  onSimulatedPlatformEvent,
+  recordPlatformCall,
+} from '@/platform/simulated/index.web';
 import type { Push } from './types';
 
 export type { PushMessage } from './types';
 
 const token = uuid();
 
-/** Pushes in a browser need a service worker and keys of the push service; the local server plays them. */
+/** Push messages simulated by the local server. Real ones need a service worker and a push service. */
 export const push: Push = {
-  hasPermission: async () => isPlayed,
-  getToken: async () => (isPlayed ? token : null),
+  hasPermission: async () => isPlatformSimulated,
+  getToken: async () => (isPlatformSimulated ? token : null),
   onMessage: (listener) =>
     onSimulatedPlatformEvent('push', ({ message, opened }) => {
       if (!opened) listener(message);
@@ -19,7 +23,7 @@ export const push: Push = {
       if (opened) listener(message);
     }),
   async getInitialMessage() {
-    record('push', 'getInitialMessage');
+    recordPlatformCall('push', 'getInitialMessage');
     return null;
   },
 };

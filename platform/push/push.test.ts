@@ -1,23 +1,26 @@
 import { getInitialNotification, onNotificationOpenedApp } from '@react-native-firebase/messaging';
 import { push } from '.';
 
-const startedBy = (messageId: string) =>
+const setStartMessage = (messageId: string) =>
   jest.mocked(getInitialNotification).mockResolvedValue({ messageId, data: { msg_id: '12-345' } } as never);
 
-test('the message that started the app is opened once, whatever restarts follow', async () => {
-  startedBy('first');
+test('returns the message that started the app only once, even after restarts', async () => {
+  setStartMessage('first');
   expect(await push.getInitialMessage()).toMatchObject({ data: { msg_id: '12-345' } });
   expect(await push.getInitialMessage()).toBeNull();
-  startedBy('second');
+  setStartMessage('second');
   expect(await push.getInitialMessage()).not.toBeNull();
 });
 
-test('a message that was opened in the background does not open with the next restart', async () => {
+test('does not return a message after a restart if the user has already opened it', async () => {
   const listener = jest.fn();
   push.onOpened(listener);
-  startedBy('third');
-  const [, opened] = jest.mocked(onNotificationOpenedApp).mock.lastCall as never as [0, (_: object) => void];
-  opened({ messageId: 'third' });
+  setStartMessage('third');
+  const [, openMessage] = jest.mocked(onNotificationOpenedApp).mock.lastCall as never as [
+    0,
+    (_: object) => void,
+  ];
+  openMessage({ messageId: 'third' });
   expect(listener).toHaveBeenCalledTimes(1);
   await new Promise(setImmediate);
   expect(await push.getInitialMessage()).toBeNull();

@@ -6,10 +6,10 @@ export interface PushMessage {
 export interface Push {
   hasPermission(): Promise<boolean>;
   getToken(): Promise<string | null>;
-  /** A message that arrives while the app is in the foreground. */
+  /** Reports messages that arrive while the app is in the foreground. */
   onMessage(listener: (message: PushMessage) => void): () => void;
-  /** A message whose notification the user pressed while the app was in the background. */
+  /** Reports the message when the user presses its notification while the app is in the background. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The message that started the app. */
+  /** Returns the message whose notification started the app. Returns each message only once. */
   getInitialMessage(): Promise<PushMessage | null>;
 }

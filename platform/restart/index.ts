@@ -1,9 +1,9 @@
 import { reloadAppAsync } from 'expo';
-import { leaveStartLink } from '@/platform/linking/startLink';
+import { markLatestLinkAsHandled } from '@/platform/linking/incomingLinks';
 
-/** Without a link that has been opened: its screen may be why a restart was needed. */
+/** Restarts the app. Doesn't reopen the last link, because the link's screen may have caused the restart. */
 export function restartApp() {
-  leaveStartLink()
+  markLatestLinkAsHandled()
     .catch(() => undefined)
     .then(() => reloadAppAsync());
 }

@@ -1,10 +1,11 @@
 /**
- * Without the link that started the page: its screen may be why a restart was needed. Only a reload asks
- * the host for the page itself: a stored one may name files that are gone.
+ * Reloads the page without the query and hash of its URL. They may contain a link to the screen that has just
+ * crashed. Don't navigate instead of reloading: the browser could show a cached page, which may refer to
+ * files that no longer exist.
  */
 export function restartApp() {
-  // The press that asks for it first lays a spare entry for the way back: laid later, it would lie unused
-  // in the next page.
+  // After a press, `platform/back` adds a history entry for the browser's back button. Wait for this entry,
+  // so that `replaceState` replaces it. Otherwise the entry would stay in the history after the reload.
   setTimeout(() => {
     history.replaceState(null, '', location.pathname);
     location.reload();

@@ -4,12 +4,13 @@ import { AppRegistry, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 /**
- * A push message starts the code without a window, and the app may be opened with it later: what
- * measures the window is loaded with the root.
+ * Registers the app's root component. Loads the component only when the app has a window, because some
+ * modules read the window size while they load. A push message can start the code without a window.
  */
-export function registerRoot(name: string, loadRoot: () => ComponentType) {
+export function startRootComponent(name: string, loadRoot: () => ComponentType) {
   let Root: ComponentType | undefined;
-  // Asked for again when its props change: another one would begin anew.
+  // React Native calls this function again when the props of the app change. A different component would
+  // remount the whole app, so return the same component each time.
   AppRegistry.registerComponent(name, () => {
     Root ??= loadRoot();
     return Root;

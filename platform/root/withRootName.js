@@ -1,6 +1,6 @@
 const { withMainActivity } = require('expo/config-plugins');
 
-// Android starts the root component by its name, and the generated project asks for "main".
+// Sets the name of the root component that Android starts. In the generated project, the name is "main".
 module.exports = (config, name) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;

@@ -2,7 +2,7 @@ import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import { Asset } from 'expo-asset';
 import wasm from 'zxing-wasm/reader/zxing_reader.wasm';
 
-// By itself the library fetches this file from a foreign server.
+// Load the WebAssembly file from the app's own server. By default, the library uses a third-party server.
 prepareZXingModule({ overrides: { locateFile: () => Asset.fromModule(wasm).uri } });
 
-export const detector = new BarcodeDetector({ formats: ['qr_code', 'ean_13'] });
+export const barcodeDetector = new BarcodeDetector({ formats: ['qr_code', 'ean_13'] });

@@ -5,11 +5,11 @@ export type { CodeFrame, CodeScannerProps, ScannedCode } from './types';
 
 const types: BarcodeType[] = ['qr', 'ean13'];
 
-/** The texts of the codes in a picture. */
-export const readCodes = async (path: string): Promise<string[]> =>
+/** Returns the texts of all QR and EAN-13 codes in an image. */
+export const readCodesFromImage = async (path: string): Promise<string[]> =>
   (await scanFromURLAsync(path, types)).map(({ data }) => data);
 
-// The library's own `active` is for iOS: here the camera is on for as long as its view stands.
+// Unmounts `CameraView` to turn off the camera: its own `active` prop works only on iOS.
 export const CodeScanner = ({ active, onCodes, style }: CodeScannerProps) =>
   active && (
     <CameraView

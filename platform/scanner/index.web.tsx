@@ -1,23 +1,24 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useCameraStream } from '@/platform/camera/useCameraStream';
-import { blobOf } from '@/platform/files/fileAddress';
+import { fetchBlob } from '@/platform/files/blobUrl';
 import type { CodeFrame, CodeScannerProps } from './types';
 
 export type { CodeFrame, CodeScannerProps, ScannedCode } from './types';
 
-// A megabyte, and needed by few.
-const loadDetector = async () => (await import('./detector')).detector;
+// Loads the code detector on first use, because it is about 1 MB and few users need it.
+const loadDetector = async () => (await import('./detector')).barcodeDetector;
 
-const BETWEEN_LOOKS = 250;
+const SCAN_INTERVAL = 250;
 
-export async function readCodes(path: string): Promise<string[]> {
+export async function readCodesFromImage(path: string): Promise<string[]> {
   const detector = await loadDetector();
-  return (await detector.detect(await blobOf(path))).map(({ rawValue }) => rawValue);
+  return (await detector.detect(await fetchBlob(path))).map(({ rawValue }) => rawValue);
 }
 
-// The video covers its view: what sticks out is cut off evenly on both sides.
-function frameInView(box: DOMRectReadOnly, video: HTMLVideoElement): CodeFrame {
+// Converts the rectangle around a code from video coordinates to view coordinates. The video fills the view,
+// and whatever doesn't fit is cropped evenly on opposite sides.
+function toViewFrame(box: DOMRectReadOnly, video: HTMLVideoElement): CodeFrame {
   const scale = Math.max(video.clientWidth / video.videoWidth, video.clientHeight / video.videoHeight);
   return {
     x: box.x * scale - (video.videoWidth * scale - video.clientWidth) / 2,
@@ -29,32 +30,32 @@ function frameInView(box: DOMRectReadOnly, video: HTMLVideoElement): CodeFrame {
 
 export function CodeScanner({ active, onCodes, style }: CodeScannerProps) {
   const { video, stream } = useCameraStream(active);
-  const report = useRef(onCodes);
-  report.current = onCodes;
+  const latestOnCodes = useRef(onCodes);
+  latestOnCodes.current = onCodes;
 
   useEffect(() => {
     if (!stream) return;
-    let isOver = false;
+    let isStopped = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
-    async function look() {
+    async function scan() {
       const detector = await loadDetector();
       const source = video.current;
-      const codes = source && !isOver ? await detector.detect(source).catch(() => []) : [];
-      if (isOver) return;
+      const codes = source && !isStopped ? await detector.detect(source).catch(() => []) : [];
+      if (isStopped) return;
       if (source && codes.length) {
-        report.current(
+        latestOnCodes.current(
           codes.map(({ rawValue, boundingBox }) => ({
             text: rawValue,
-            frame: frameInView(boundingBox, source),
+            frame: toViewFrame(boundingBox, source),
           })),
         );
       }
-      timer = setTimeout(look, BETWEEN_LOOKS);
+      timer = setTimeout(scan, SCAN_INTERVAL);
     }
-    look();
+    scan();
     return () => {
-      isOver = true;
+      isStopped = true;
       clearTimeout(timer);
     };
   }, [stream, video]);

@@ -6,7 +6,7 @@ export interface CodeFrame {
   width: number;
   height: number;
 }
-/** `frame`: where the code is in the camera view. */
+/** `frame` is the position of the code in the camera view. */
 export interface ScannedCode {
   text: string;
   frame: CodeFrame;
@@ -14,7 +14,7 @@ export interface ScannedCode {
 
 export interface CodeScannerProps {
   active: boolean;
-  /** Every batch of QR and EAN-13 codes that the back camera sees. */
+  /** Called with the QR and EAN-13 codes each time the back camera detects any. */
   onCodes: (codes: ScannedCode[]) => void;
   style?: StyleProp<ViewStyle>;
 }

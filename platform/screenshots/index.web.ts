@@ -1,4 +1,4 @@
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
 
 export const onScreenshot = (listener: () => void) =>
   onSimulatedPlatformEvent('screenshot', () => listener());

@@ -1,13 +1,13 @@
-import { isFile, textOf } from './text';
+import { getShareText, isFileUrl } from './text';
 import type { ShareOptions } from './types';
 
 export type { ShareOptions } from './types';
 
-async function filesOf({ url, type }: ShareOptions) {
-  if (!isFile(url)) return undefined;
+async function loadFiles({ url, type }: ShareOptions) {
+  if (!isFileUrl(url)) return undefined;
   const blob = await (await fetch(url)).blob();
   const mime = type ?? blob.type;
-  // A file of the app's has its name behind its address.
+  // URLs of the app's own files contain the file name as their fragment.
   const name = decodeURIComponent(new URL(url).hash.slice(1)) || `image.${mime.split('/')[1]}`;
   return [new File([blob], name, { type: mime })];
 }
@@ -20,17 +20,14 @@ function download(file: File) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60000);
 }
 
-/**
- * Many desktop browsers have no share sheet: a picture is saved there, and a text is offered to
- * the mail program.
- */
+/** Shares a text or an image. Without a share sheet, saves the image or opens the mail program. */
 export async function shareContent(options: ShareOptions): Promise<boolean> {
-  const text = textOf(options);
+  const text = getShareText(options);
   if (options.social === 'whatsapp') {
     open(`https://wa.me/?text=${encodeURIComponent(text)}`, '_blank', 'noopener');
     return true;
   }
-  const files = await filesOf(options);
+  const files = await loadFiles(options);
   const data: ShareData = { title: options.title, ...(files ? { files } : { text }) };
   if (navigator.canShare?.(data)) {
     await navigator.share(data);

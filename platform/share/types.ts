@@ -1,10 +1,10 @@
 export interface ShareOptions {
   title?: string;
   message?: string;
-  /** A web address, or a picture as a data address or a file of the app's. */
+  /** URL of a web page or an image. An image must be a data URL or a local file. */
   url?: string;
-  /** The MIME type of a picture. */
+  /** MIME type of the image. */
   type?: string;
-  /** Hands the content to this app without asking. */
+  /** Shares the text directly with the given app, without the share sheet. */
   social?: 'whatsapp';
 }

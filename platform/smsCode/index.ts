@@ -1,10 +1,10 @@
 import { removeListener, startOtpListener } from 'react-native-otp-verify';
 
 /**
- * The retriever hands over only messages that end with the app's own hash, and needs no
- * permission. On a device without it nothing comes.
+ * Reports text messages with a security code. Needs no permission, because Android's SMS Retriever returns
+ * only messages that end with the app's hash. Devices without the SMS Retriever report nothing.
  */
-export function onSmsMessage(listener: (text: string) => void) {
+export function onSecurityCodeSms(listener: (text: string) => void) {
   let stopped = false;
   startOtpListener((text) => {
     if (!stopped) listener(text);

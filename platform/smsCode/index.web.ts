@@ -1,4 +1,4 @@
-import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/simulated/index.web';
 
-export const onSmsMessage = (listener: (text: string) => void) =>
+export const onSecurityCodeSms = (listener: (text: string) => void) =>
   onSimulatedPlatformEvent('sms', ({ text }) => listener(text));

@@ -13,27 +13,27 @@ export type { Recorder, SoundPlayer } from './types';
 
 const options = { ...RecordingPresets.HIGH_QUALITY, extension: '.mp4' };
 
-let current: { recorder: InstanceType<typeof AudioModule.AudioRecorder>; name: string } | undefined;
+let currentRecording: { recorder: InstanceType<typeof AudioModule.AudioRecorder>; name: string } | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** The one recorder of the app. */
+/** Records voice messages, one at a time. */
 export const recorder: Recorder = {
   async start(name, onProgress) {
     await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-    const started = new AudioModule.AudioRecorder(options);
-    await started.prepareToRecordAsync(options);
-    started.record();
-    current = { recorder: started, name };
-    timer = setInterval(() => onProgress(started.getStatus().durationMillis), 100);
+    const nativeRecorder = new AudioModule.AudioRecorder(options);
+    await nativeRecorder.prepareToRecordAsync(options);
+    nativeRecorder.record();
+    currentRecording = { recorder: nativeRecorder, name };
+    timer = setInterval(() => onProgress(nativeRecorder.getStatus().durationMillis), 100);
   },
   async stop() {
     clearInterval(timer);
-    if (!current) throw new Error('Nothing is being recorded');
-    const { recorder: stopped, name } = current;
-    current = undefined;
-    // After a double tap there is no sound yet: the file that `stopped.uri` names is broken then, and the
-    // answer, which the type hides, lacks it.
-    const { url } = (await stopped.stop()) as unknown as { url?: string };
+    if (!currentRecording) throw new Error('Nothing is being recorded');
+    const { recorder: nativeRecorder, name } = currentRecording;
+    currentRecording = undefined;
+    // Use the `url` that `stop` returns, which is missing in the package's types. After a double tap, nothing
+    // has been recorded, so there is no `url`. The recorder's own `uri` would then name a broken file.
+    const { url } = (await nativeRecorder.stop()) as unknown as { url?: string };
     if (!url) throw new Error('Nothing was recorded');
     const file = new File(url);
     file.rename(`${name}.mp4`);
@@ -42,13 +42,16 @@ export const recorder: Recorder = {
 };
 
 function release(player: AudioPlayer) {
-  // `remove` doesn't stop playback. It only takes the player out of the package's list.
+  // Pause first, because `remove` doesn't stop playback. It only removes the player from the package's list.
   player.pause();
   player.remove();
   player.release();
 }
 
-/** Returns seconds. Holds a native player until the length is known, reading it fails, or a signal aborts it. */
+/**
+ * Returns the length of a sound in seconds. Rejects if loading fails or one of the signals aborts. Abort when
+ * the length is no longer needed: each call uses a native player, and Android limits the number of players.
+ */
 export async function readSoundLength(uri: string, ...signals: AbortSignal[]): Promise<number> {
   const player = createAudioPlayer(uri);
   let check: ReturnType<typeof setInterval> | undefined;
@@ -67,7 +70,7 @@ export async function readSoundLength(uri: string, ...signals: AbortSignal[]): P
   }
 }
 
-/** Playback begins at `startTime`, in seconds. */
+/** Creates a player for the sound. Playback starts at `startTime`, in seconds. */
 export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
   const player = createAudioPlayer(uri);
   if (startTime) player.seekTo(startTime);
@@ -91,7 +94,7 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
       player.seekTo(0).finally(() => end(true));
     } else if (isLoaded && isWaiting) {
       isWaiting = false;
-      // Nothing starts to sound while the user is in another app.
+      // Start playback only if the user is still in the app.
       if (AppState.currentState === 'active') player.play();
       else end(true);
     }
@@ -100,7 +103,8 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
   return {
     play(listener) {
       onEnd = listener;
-      // The native `play` silences other apps at once, even if this sound never loads.
+      // Call the native `play` only after the sound has loaded. `play` silences other apps immediately, even
+      // if the sound then fails to load.
       isWaiting = !player.isLoaded;
       if (hasFailed) end(false);
       else if (!isWaiting) player.play();

@@ -1,34 +1,34 @@
-import { addressOf } from '@/platform/files/fileAddress';
-import { lengthOf } from '@/platform/files/media';
+import { createFileUrl } from '@/platform/files/blobUrl';
+import { readMediaDuration } from '@/platform/files/media';
 import type { Recorder, SoundPlayer } from './types';
 
 export type { Recorder, SoundPlayer } from './types';
 
-let current: { recorder: MediaRecorder; name: string } | undefined;
+let currentRecording: { recorder: MediaRecorder; name: string } | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
 
 export const recorder: Recorder = {
   async start(name, onProgress) {
     const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
     const mimeType = MediaRecorder.isTypeSupported('audio/mp4') ? 'audio/mp4' : 'audio/webm';
-    current = { recorder: new MediaRecorder(stream, { mimeType }), name };
-    current.recorder.start();
-    const started = Date.now();
-    timer = setInterval(() => onProgress(Date.now() - started), 100);
+    currentRecording = { recorder: new MediaRecorder(stream, { mimeType }), name };
+    currentRecording.recorder.start();
+    const startTime = Date.now();
+    timer = setInterval(() => onProgress(Date.now() - startTime), 100);
   },
   async stop() {
     clearInterval(timer);
-    if (!current) throw new Error('Nothing is being recorded');
-    const { recorder: stopped, name } = current;
-    current = undefined;
+    if (!currentRecording) throw new Error('Nothing is being recorded');
+    const { recorder: mediaRecorder, name } = currentRecording;
+    currentRecording = undefined;
     const data = new Promise<Blob>((resolve) => {
-      stopped.ondataavailable = (event) => resolve(event.data);
+      mediaRecorder.ondataavailable = (event) => resolve(event.data);
     });
-    stopped.stop();
-    for (const track of stopped.stream.getTracks()) track.stop();
-    // Whatever the browser has recorded: the store takes a file under the type of its name alone,
-    // and players look at what is inside.
-    return addressOf(new Blob([await data], { type: 'video/mp4' }), `${name}.mp4`);
+    mediaRecorder.stop();
+    for (const track of mediaRecorder.stream.getTracks()) track.stop();
+    // Label the recording as MP4 even if it is WebM: the file storage requires the type that matches the file
+    // name, and players detect the real format.
+    return createFileUrl(new Blob([await data], { type: 'video/mp4' }), `${name}.mp4`);
   },
 };
 
@@ -36,11 +36,11 @@ function release(audio: HTMLAudioElement) {
   audio.onended = null;
   audio.pause();
   audio.removeAttribute('src');
-  // Ends the download.
+  // Without a `src`, `load` loads nothing, but cancels the current download.
   audio.load();
 }
 
-/** Returns seconds. Stops when a signal aborts. */
+/** Returns the length of a sound in seconds. Rejects if a signal aborts or the sound can't be loaded. */
 export async function readSoundLength(uri: string, ...signals: AbortSignal[]): Promise<number> {
   const audio = new Audio();
   audio.preload = 'metadata';
@@ -50,14 +50,14 @@ export async function readSoundLength(uri: string, ...signals: AbortSignal[]): P
       const fail = () => reject(new Error('The sound cannot be loaded'));
       for (const signal of signals) signal.addEventListener('abort', fail);
       audio.onerror = fail;
-      audio.onloadedmetadata = () => lengthOf(audio).then(resolve, reject);
+      audio.onloadedmetadata = () => readMediaDuration(audio).then(resolve, reject);
     });
   } finally {
     release(audio);
   }
 }
 
-/** Playback begins at `startTime`, in seconds. */
+/** Creates a player for the sound. Playback starts at `startTime`, in seconds. */
 export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
   const audio = new Audio(uri);
   audio.currentTime = startTime;
@@ -68,7 +68,7 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
         onEnd(true);
       };
       audio.play().catch((error: Error) => {
-        // `pause` before the playback has started is not a failure.
+        // An "AbortError" only means that `pause` was called before playback started.
         if (error.name !== 'AbortError') onEnd(false);
       });
     },

@@ -1,16 +1,13 @@
 export interface Recorder {
-  /** `name` without an ending. The listener hears the recorded milliseconds. */
+  /** `name` is the file name without extension. `onProgress` gets the length of the recording so far. */
   start(name: string, onProgress: (milliseconds: number) => void): Promise<void>;
-  /** The recorded file; fails when nothing was being recorded. */
+  /** Returns the path of the recording. Rejects if nothing was recorded. */
   stop(): Promise<string>;
 }
 
-/**
- * Times are in seconds. On Android, each `SoundPlayer` holds a native player until `release()`, and Android
- * limits their number.
- */
+/** All times are in seconds. Call `release` when done, because Android limits the number of players. */
 export interface SoundPlayer {
-  /** Starts as soon as the sound has loaded. `onEnd` gets true at the end of the sound, false after a failure. */
+  /** Plays the sound once it has loaded. Calls `onEnd` with true at the end, or with false after an error. */
   play(onEnd: (succeeded: boolean) => void): void;
   pause(): void;
   seek(time: number): void;

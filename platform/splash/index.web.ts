@@ -1,2 +1,2 @@
-/** A browser shows nothing before the page draws. */
+/** Does nothing: browsers have no native splash screen. */
 export function hideSplash() {}

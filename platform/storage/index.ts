@@ -2,44 +2,47 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import type { KeyValueStorage } from './types';
 
-// Whoever holds the login token is signed in: it never lies in the open store.
-const SECRET = 'token';
+// Key of the auth token. The token is stored encrypted, because anyone who has it is signed in as the user.
+const TOKEN_KEY = 'token';
 
-async function takeOver() {
-  const former = await AsyncStorage.getItem(SECRET);
-  if (former === null) return;
-  if ((await SecureStore.getItemAsync(SECRET)) === null) await SecureStore.setItemAsync(SECRET, former);
-  await AsyncStorage.removeItem(SECRET);
+async function moveTokenToSecureStore() {
+  const oldToken = await AsyncStorage.getItem(TOKEN_KEY);
+  if (oldToken === null) return;
+  if ((await SecureStore.getItemAsync(TOKEN_KEY)) === null)
+    await SecureStore.setItemAsync(TOKEN_KEY, oldToken);
+  await AsyncStorage.removeItem(TOKEN_KEY);
 }
 
-let takenOver: Promise<void> | undefined;
+let migration: Promise<void> | undefined;
 
 /**
- * Earlier versions did keep it there. Reading and writing wait until it has moved, or the former login
- * could end up over a newer one. Where it can't move it still counts, and the next start tries again.
+ * Moves the auth token to the secure store. Earlier versions of the app stored the token unencrypted. Wait
+ * for this function before you read or write the token: otherwise the old token could replace a newer one. If
+ * moving fails, the app continues to use the old token, and tries again at the next start.
  */
-function whenTakenOver() {
-  takenOver ??= takeOver().catch(() => undefined);
-  return takenOver;
+function waitForMigration() {
+  migration ??= moveTokenToSecureStore().catch(() => undefined);
+  return migration;
 }
 
 export const storage: KeyValueStorage = {
   async getItem(key) {
-    if (key !== SECRET) return AsyncStorage.getItem(key);
-    await whenTakenOver();
+    if (key !== TOKEN_KEY) return AsyncStorage.getItem(key);
+    await waitForMigration();
     return (await SecureStore.getItemAsync(key)) ?? AsyncStorage.getItem(key);
   },
   async setItem(key, value) {
-    if (key !== SECRET) return AsyncStorage.setItem(key, value);
-    await whenTakenOver();
-    // One that could not move would be back at the next start.
+    if (key !== TOKEN_KEY) return AsyncStorage.setItem(key, value);
+    await waitForMigration();
+    // Delete an old unencrypted token that couldn't be moved to the secure store. Otherwise the app would use
+    // the old token again if storing the new token fails.
     await AsyncStorage.removeItem(key).catch(() => undefined);
     await SecureStore.setItemAsync(key, value);
   },
   async removeItems(keys) {
     await Promise.all([
       AsyncStorage.multiRemove(keys),
-      keys.includes(SECRET) && SecureStore.deleteItemAsync(SECRET),
+      keys.includes(TOKEN_KEY) && SecureStore.deleteItemAsync(TOKEN_KEY),
     ]);
   },
 };

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import { storage } from '.';
 
-test('the login token lies in the encrypted store alone, all else in the open one', async () => {
+test('stores only the auth token in SecureStore, and everything else in AsyncStorage', async () => {
   await storage.setItem('token', '"secret"');
   await storage.setItem('favorites', '{}');
 
@@ -16,47 +16,47 @@ test('the login token lies in the encrypted store alone, all else in the open on
   expect(await storage.getItem('favorites')).toBeNull();
 });
 
-describe('a login that an earlier version has left in the open store', () => {
-  /** The next start of the app. */
-  async function startWith({ secret }: { secret?: string }) {
-    let started = { storage, open: AsyncStorage, secure: SecureStore };
+describe('an auth token that an earlier version stored in AsyncStorage', () => {
+  /** Starts the app with an old token in AsyncStorage, and with `secret` as the token in SecureStore. */
+  async function startAppWith({ secret }: { secret?: string }) {
+    let modules = { storage, asyncStorage: AsyncStorage, secureStore: SecureStore };
     jest.isolateModules(() => {
-      const open = require('@react-native-async-storage/async-storage').default;
-      started = { storage: require('.').storage, open, secure: require('expo-secure-store') };
+      const asyncStorage = require('@react-native-async-storage/async-storage').default;
+      modules = { storage: require('.').storage, asyncStorage, secureStore: require('expo-secure-store') };
     });
-    await started.open.setItem('token', '"former"');
+    await modules.asyncStorage.setItem('token', '"former"');
     if (secret) await SecureStore.setItemAsync('token', secret);
     else await SecureStore.deleteItemAsync('token');
-    return started;
+    return modules;
   }
 
   test.each([
-    ['moves to the encrypted one', undefined, '"former"'],
-    ['goes where there is a newer one', '"newer"', '"newer"'],
-    ['goes where its user has signed out since', '""', '""'],
+    ['moves to SecureStore', undefined, '"former"'],
+    ['is deleted if there is a newer token', '"newer"', '"newer"'],
+    ['is deleted if the user has signed out since', '""', '""'],
   ])('%s', async (_, secret, expected) => {
-    const { storage, open } = await startWith({ secret });
+    const { storage, asyncStorage } = await startAppWith({ secret });
     expect(await storage.getItem('token')).toBe(expected);
     expect(await SecureStore.getItemAsync('token')).toBe(expected);
-    expect(await open.getItem('token')).toBeNull();
+    expect(await asyncStorage.getItem('token')).toBeNull();
   });
 
-  test('never takes the place of one that is written meanwhile', async () => {
-    const { storage, secure } = await startWith({});
-    let written: Promise<void> | undefined;
-    jest.spyOn(secure, 'getItemAsync').mockImplementationOnce(async () => {
-      written = storage.setItem('token', '"newer"');
+  test('does not replace a token that is written at the same time', async () => {
+    const { storage, secureStore } = await startAppWith({});
+    let writing: Promise<void> | undefined;
+    jest.spyOn(secureStore, 'getItemAsync').mockImplementationOnce(async () => {
+      writing = storage.setItem('token', '"newer"');
       return null;
     });
     await storage.getItem('token');
-    await written;
+    await writing;
     expect(await storage.getItem('token')).toBe('"newer"');
   });
 
-  test('still counts when the encrypted one does not take it', async () => {
-    const { storage, open, secure } = await startWith({});
-    jest.spyOn(secure, 'setItemAsync').mockRejectedValueOnce(new Error('No key'));
+  test('stays valid if SecureStore fails', async () => {
+    const { storage, asyncStorage, secureStore } = await startAppWith({});
+    jest.spyOn(secureStore, 'setItemAsync').mockRejectedValueOnce(new Error('No key'));
     expect(await storage.getItem('token')).toBe('"former"');
-    expect(await open.getItem('token')).toBe('"former"');
+    expect(await asyncStorage.getItem('token')).toBe('"former"');
   });
 });

@@ -1,4 +1,7 @@
 import { startUpdate } from 'expo-in-app-updates';
 
-/** Whether the store's own update, which covers the app until it is done, has begun. */
-export const startStoreUpdate = async (): Promise<boolean> => startUpdate(true).catch(() => false);
+/**
+ * Starts an update from the app store. The user can't use the app during the update. Returns whether the
+ * update started.
+ */
+export const startBlockingAppUpdate = async (): Promise<boolean> => startUpdate(true).catch(() => false);

@@ -1,2 +1,2 @@
-/** Whether the store's own update has begun. A browser gets the newest version with the page. */
-export const startStoreUpdate = async (): Promise<boolean> => false;
+/** Always returns false: browsers load the newest version with the page. */
+export const startBlockingAppUpdate = async (): Promise<boolean> => false;

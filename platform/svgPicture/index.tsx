@@ -4,15 +4,15 @@ import type { SvgPictureProps } from './types';
 
 export type { SvgPictureProps } from './types';
 
-// The library's own answer is an error on the console.
-const leaveEmpty = () => undefined;
+// Shows nothing if the image fails to load. By default, the library logs an error.
+const ignoreError = () => undefined;
 
-/** An SVG drawing from the server. */
+/** Shows an SVG image from the server. */
 export function SvgPicture({ uri, size }: SvgPictureProps) {
   return (
     <View style={{ width: size, height: size }}>
-      {/* Without a key the drawing of an earlier address could arrive last, and stay. */}
-      {uri ? <SvgUri key={uri} uri={uri} width={size} height={size} onError={leaveEmpty} /> : null}
+      {/* The key keeps a late response for an earlier URL from replacing the current image. */}
+      {uri ? <SvgUri key={uri} uri={uri} width={size} height={size} onError={ignoreError} /> : null}
     </View>
   );
 }

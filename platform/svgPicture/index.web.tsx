@@ -3,7 +3,7 @@ import type { SvgPictureProps } from './types';
 
 export type { SvgPictureProps } from './types';
 
-/** Always a picture: as markup, a drawing could run scripts in the page. */
+/** Shows an SVG image from the server. Uses an image element, because inline SVG could run scripts. */
 export function SvgPicture({ uri, size }: SvgPictureProps) {
   const style = { width: size, height: size };
   return (

@@ -1,6 +1,6 @@
 export interface SvgPictureProps {
-  /** The full address of the drawing. Where none comes the place stays empty. */
+  /** Full URL of the image. The space stays empty if the URL is missing or the image fails to load. */
   uri?: string | null;
-  /** The length of both sides. */
+  /** Width and height of the image. */
   size: number;
 }

@@ -1,29 +1,29 @@
 import { randomUUID } from 'expo-crypto';
 import { File, type UploadTask } from 'expo-file-system';
-import { fileUri } from '@/platform/files/fileUri';
+import { toFileUri } from '@/platform/files/fileUri';
 import { retry } from '@/platform/network';
-import { canNotify, notify } from './notification';
+import { areNotificationsAllowed, updateUploadNotification } from './notification';
 import type { UploadEvent, Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
 
-const running = new Map<string, () => void>();
+const runningUploads = new Map<string, () => void>();
 
 export const uploads: Uploads = {
-  notifies: canNotify,
+  notifies: areNotificationsAllowed,
   start({ getUrl, path, contentType, notification }, listener) {
     const id = randomUUID();
     let task: UploadTask | undefined;
     const report = (event: UploadEvent) => {
-      if (!running.has(id)) return;
-      if (event.type !== 'progress') running.delete(id);
-      notify(id, notification, event);
+      if (!runningUploads.has(id)) return;
+      if (event.type !== 'progress') runningUploads.delete(id);
+      updateUploadNotification(id, notification, event);
       listener(event);
     };
     const send = async () => {
-      const url = running.has(id) && (await getUrl());
-      if (!url || !running.has(id)) throw new Error('Upload cancelled');
-      task = new File(fileUri(path)).createUploadTask(url, {
+      const url = runningUploads.has(id) && (await getUrl());
+      if (!url || !runningUploads.has(id)) throw new Error('Upload cancelled');
+      task = new File(toFileUri(path)).createUploadTask(url, {
         httpMethod: 'PUT',
         headers: { 'Content-Type': contentType },
         onProgress: ({ bytesSent, totalBytes }) =>
@@ -33,7 +33,7 @@ export const uploads: Uploads = {
       if (status < 200 || status > 299) throw new Error(`Upload failed with status code ${status}`);
       return status;
     };
-    running.set(id, () => {
+    runningUploads.set(id, () => {
       report({ type: 'cancelled' });
       task?.cancel();
     });
@@ -44,7 +44,7 @@ export const uploads: Uploads = {
     return id;
   },
   async cancel(id) {
-    running.get(id)?.();
+    runningUploads.get(id)?.();
     return true;
   },
 };

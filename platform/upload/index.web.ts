@@ -1,19 +1,19 @@
 import { uuid } from '@/platform/crypto';
-import { blobOf } from '@/platform/files/fileAddress';
+import { fetchBlob } from '@/platform/files/blobUrl';
 import { retry } from '@/platform/network';
 import type { Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
 
-const running = new Map<string, XMLHttpRequest>();
+const runningUploads = new Map<string, XMLHttpRequest>();
 
-/** `fetch` tells no progress of what it sends. */
+/** Uploads files with `XMLHttpRequest`, because `fetch` doesn't report the progress of an upload. */
 export const uploads: Uploads = {
   notifies: () => false,
   start({ getUrl, path, contentType }, listener) {
     const id = uuid();
     const request = new XMLHttpRequest();
-    running.set(id, request);
+    runningUploads.set(id, request);
     const fail = (message: string) => listener({ type: 'error', error: new Error(message) });
 
     request.upload.onprogress = ({ loaded, total }) =>
@@ -24,25 +24,25 @@ export const uploads: Uploads = {
         : fail(`Upload failed with status code ${request.status}`);
     request.onerror = () => fail('Upload failed');
     request.onabort = () => listener({ type: 'cancelled' });
-    request.onloadend = () => running.delete(id);
+    request.onloadend = () => runningUploads.delete(id);
 
-    retry(() => Promise.all([getUrl(), blobOf(path)])).then(
+    retry(() => Promise.all([getUrl(), fetchBlob(path)])).then(
       ([url, file]) => {
-        if (!running.has(id)) return listener({ type: 'cancelled' });
+        if (!runningUploads.has(id)) return listener({ type: 'cancelled' });
         request.open('PUT', url);
         request.setRequestHeader('Content-Type', contentType);
         request.send(file);
       },
       (error: Error) => {
-        running.delete(id);
+        runningUploads.delete(id);
         listener({ type: 'error', error });
       },
     );
     return id;
   },
   async cancel(id) {
-    const request = running.get(id);
-    running.delete(id);
+    const request = runningUploads.get(id);
+    runningUploads.delete(id);
     request?.abort();
     return true;
   },

@@ -1,4 +1,4 @@
-import { notify } from './notification';
+import { updateUploadNotification } from './notification';
 
 const mockShow = jest.fn();
 jest.mock('expo', () => ({
@@ -16,13 +16,13 @@ const texts = {
   onCancelledMessage: '',
 };
 
-it('shows a failure after progress that Android would not have kept up with', () => {
+it('limits progress updates, so that Android still shows the failure', () => {
   jest.useFakeTimers();
   for (let percent = 0; percent < 50; percent += 1) {
-    notify('a', texts, { type: 'progress', percent });
+    updateUploadNotification('a', texts, { type: 'progress', percent });
     jest.advanceTimersByTime(100);
   }
-  notify('a', texts, { type: 'error', error: new Error() });
+  updateUploadNotification('a', texts, { type: 'error', error: new Error() });
   expect(mockShow.mock.calls.length).toBeLessThan(10);
   expect(mockShow).toHaveBeenLastCalledWith('a', 'Failed', 'video.mp4', -1);
 });

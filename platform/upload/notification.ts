@@ -8,20 +8,24 @@ interface NativeNotification {
 }
 
 const native = requireOptionalNativeModule<NativeNotification>('TarvikUploadNotification');
-export const canNotify = () => native?.isAllowed() ?? false;
-const ENDED = -1;
-// Android drops what an app shows more than about five times a second, and with it the
-// news that the upload has failed.
-const PAUSE = 1000;
+export const areNotificationsAllowed = () => native?.isAllowed() ?? false;
+const NO_PROGRESS = -1;
+// Minimum time between progress updates in milliseconds. Android drops updates after about five per second,
+// and the dropped one could be the notification that the upload has failed.
+const MIN_INTERVAL = 1000;
 let progressShownAt = 0;
 
-export function notify(id: string, texts: UploadNotification | undefined, event: UploadEvent) {
+export function updateUploadNotification(
+  id: string,
+  texts: UploadNotification | undefined,
+  event: UploadEvent,
+) {
   if (!native || !texts?.enabled) return;
   if (event.type === 'progress') {
-    if (Date.now() - progressShownAt < PAUSE) return;
+    if (Date.now() - progressShownAt < MIN_INTERVAL) return;
     progressShownAt = Date.now();
     native.show(id, texts.onProgressTitle, texts.onProgressMessage, Math.round(event.percent));
   } else if (event.type === 'completed') native.clear(id);
-  else if (event.type === 'error') native.show(id, texts.onErrorTitle, texts.onErrorMessage, ENDED);
-  else native.show(id, texts.onCancelledTitle, texts.onCancelledMessage, ENDED);
+  else if (event.type === 'error') native.show(id, texts.onErrorTitle, texts.onErrorMessage, NO_PROGRESS);
+  else native.show(id, texts.onCancelledTitle, texts.onCancelledMessage, NO_PROGRESS);
 }

@@ -10,18 +10,18 @@ export interface UploadNotification {
 }
 
 export interface UploadOptions {
-  /** Asked anew for each try: the store may take one file there, and for some minutes only. */
+  /** Called before each attempt: an upload URL accepts only one file, and expires after some minutes. */
   getUrl: () => Promise<string>;
-  /** The file itself is the body of a PUT. */
+  /** Path of the file, which is sent as the body of a PUT request. */
   path: string;
-  /** The store refuses a file that does not say what it is. */
+  /** MIME type of the file. The file storage rejects uploads without it. */
   contentType: string;
   notification?: UploadNotification;
 }
 
 /**
- * "completed" means an answer from 200 to 299; every other answer is an error. Nothing comes
- * after "completed", "error" or "cancelled".
+ * "completed" means a response with a status from 200 to 299. Any other status is an "error". No event
+ * follows "completed", "error", or "cancelled".
  */
 export type UploadEvent =
   | { type: 'progress'; percent: number }
@@ -30,13 +30,13 @@ export type UploadEvent =
   | { type: 'cancelled' };
 
 export interface Uploads {
-  /** Whether a notification tells the user how an upload has ended: they may have switched them off. */
+  /** Whether uploads show notifications. False in browsers, and if the user has turned off notifications. */
   notifies(): boolean;
   /**
-   * Answers the upload's id at once; no event comes before that. The upload goes on when the
-   * screen that started it closes.
+   * Starts an upload and returns its id. Calls `listener` only after `start` has returned, so that the
+   * listener can use the id. Leaving the screen doesn't stop the upload.
    */
   start(options: UploadOptions, listener: (event: UploadEvent) => void): string;
-  /** True also for an upload that has already ended. */
+  /** Cancels an upload. Also resolves to true if the upload has already ended. */
   cancel(id: string): Promise<boolean>;
 }

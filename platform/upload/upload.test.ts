@@ -2,77 +2,81 @@ import { UploadTask } from 'expo-file-system';
 import { returnToApp, sendAppToBackground } from '@/testing/clock';
 import { uploads } from '.';
 
-const send = jest.spyOn(UploadTask.prototype, 'uploadAsync');
-const broken = () => Promise.reject(new Error('Software caused connection abort'));
-const answer = (status: number) => async () => ({ status, body: '', headers: {} });
-const stored = answer(200);
+const mockUpload = jest.spyOn(UploadTask.prototype, 'uploadAsync');
+const failConnection = () => Promise.reject(new Error('Software caused connection abort'));
+const respondWith = (status: number) => async () => ({ status, body: '', headers: {} });
+const succeed = respondWith(200);
 const getUrl = jest.fn();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function start(tries: (() => ReturnType<UploadTask['uploadAsync']>)[]) {
-  send.mockReset();
-  let address = 0;
-  getUrl.mockReset().mockImplementation(async () => `https://store/${address++}`);
-  for (const run of tries) send.mockImplementationOnce(run);
-  const told: string[] = [];
+function startUpload(attempts: (() => ReturnType<UploadTask['uploadAsync']>)[]) {
+  mockUpload.mockReset();
+  let urlCount = 0;
+  getUrl.mockReset().mockImplementation(async () => `https://store/${urlCount++}`);
+  for (const attempt of attempts) mockUpload.mockImplementationOnce(attempt);
+  const events: string[] = [];
   const file = { getUrl, path: '/hall.jpg', contentType: 'image/jpeg' };
-  return { id: uploads.start(file, ({ type }) => told.push(type)), told };
+  return { id: uploads.start(file, ({ type }) => events.push(type)), events };
 }
 
 test.each([
-  ['a file whose line broke is sent once more', [broken, stored], 'completed'],
-  ['and no third time', [broken, broken], 'error'],
-  ['an address that has run out is replaced', [answer(403), stored], 'completed'],
-  ['a refusal is told in the end', [answer(403), answer(403)], 'error'],
-])('%s', async (_, tries, end) => {
-  const { told } = start(tries);
+  ['retries once after a network error', [failConnection, succeed], 'completed'],
+  ['reports an error after a second network error', [failConnection, failConnection], 'error'],
+  ['requests a new URL if the old URL has expired', [respondWith(403), succeed], 'completed'],
+  ['reports an error if the file is rejected twice', [respondWith(403), respondWith(403)], 'error'],
+])('%s', async (_, attempts, lastEvent) => {
+  const { events } = startUpload(attempts);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual([end]);
-  const urls = send.mock.contexts.map((task) => (task as unknown as { _url: string })._url);
-  expect(urls).toEqual(tries.map((_, order) => `https://store/${order}`));
+  expect(events).toEqual([lastEvent]);
+  const urls = mockUpload.mock.contexts.map((task) => (task as unknown as { _url: string })._url);
+  expect(urls).toEqual(attempts.map((_, index) => `https://store/${index}`));
 });
 
 test.each([
-  ['sent when its user is back', false, 'completed', 4],
-  ['forgotten when it was cancelled', true, 'cancelled', 3],
-])('a file that Android cuts off whenever the app is put aside is %s', async (_, isCancelled, end, sent) => {
-  const { id, told } = start([broken, broken, broken, stored]);
-  for (let absence = 0; absence < 3; absence++) {
-    sendAppToBackground();
+  ['uploads a file when the user returns', false, 'completed', 4],
+  ['does not upload a cancelled file', true, 'cancelled', 3],
+])(
+  '%s if Android has cut off the upload in the background',
+  async (_, isCancelled, lastEvent, uploadCount) => {
+    const { id, events } = startUpload([failConnection, failConnection, failConnection, succeed]);
+    for (let absence = 0; absence < 3; absence++) {
+      sendAppToBackground();
+      await jest.advanceTimersByTimeAsync(60_000);
+      returnToApp();
+      await jest.advanceTimersByTimeAsync(absence < 2 ? 4000 : 0);
+    }
+    expect(events).toEqual([]);
+    if (isCancelled) await uploads.cancel(id);
     await jest.advanceTimersByTimeAsync(60_000);
-    returnToApp();
-    await jest.advanceTimersByTimeAsync(absence < 2 ? 4000 : 0);
-  }
-  expect(told).toEqual([]);
-  if (isCancelled) await uploads.cancel(id);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual([end]);
-  expect(send).toHaveBeenCalledTimes(sent);
-});
+    expect(events).toEqual([lastEvent]);
+    expect(mockUpload).toHaveBeenCalledTimes(uploadCount);
+  },
+);
 
-test('a file that is cancelled before it has an address is not sent', async () => {
-  const { id, told } = start([stored]);
+test('does not send a file that is cancelled before it has an upload URL', async () => {
+  const { id, events } = startUpload([succeed]);
   await uploads.cancel(id);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual(['cancelled']);
-  expect(send).not.toHaveBeenCalled();
+  expect(events).toEqual(['cancelled']);
+  expect(mockUpload).not.toHaveBeenCalled();
 });
 
-let breakOff = () => {};
-const cutOff = () => new Promise<never>((_, reject) => (breakOff = () => reject(new Error('Cancelled'))));
+let rejectUpload = () => {};
+const runUntilCancelled = () =>
+  new Promise<never>((_, reject) => (rejectUpload = () => reject(new Error('Cancelled'))));
 
 test.each([
-  ['on its way', cutOff],
-  ['between two tries', broken],
-])('a file that is cancelled %s has ended at once, and asks for no other address', async (_, run) => {
-  jest.spyOn(UploadTask.prototype, 'cancel').mockImplementationOnce(() => breakOff());
-  const { id, told } = start([run]);
+  ['during an attempt', runUntilCancelled],
+  ['between two attempts', failConnection],
+])('an upload that is cancelled %s ends at once, and requests no other URL', async (_, attempt) => {
+  jest.spyOn(UploadTask.prototype, 'cancel').mockImplementationOnce(() => rejectUpload());
+  const { id, events } = startUpload([attempt]);
   await jest.advanceTimersByTimeAsync(1000);
   await uploads.cancel(id);
-  expect(told).toEqual(['cancelled']);
+  expect(events).toEqual(['cancelled']);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(told).toEqual(['cancelled']);
+  expect(events).toEqual(['cancelled']);
   expect(getUrl).toHaveBeenCalledTimes(1);
 });

@@ -33,7 +33,7 @@ export function VideoPlayer({
     if (hidden) player.pause();
   }, [player, hidden]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one that is back in sight does not start by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a video that becomes visible again must stay paused.
   useEffect(() => {
     if (paused || hidden) player.pause();
     else player.play();

@@ -19,16 +19,16 @@ export function VideoPlayer({
     if (hidden) video.current?.pause();
   }, [hidden]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts anew, one that is back in sight does not
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `hidden` must not start the video
   useEffect(() => {
     if (paused || hidden) video.current?.pause();
-    // A browser may refuse to start by itself; the controls are there.
+    // Browsers may block playback without a press. The user can then press the play button.
     else video.current?.play().catch(() => undefined);
   }, [paused, uri]);
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: users' videos have none. */}
+      {/* biome-ignore lint/a11y/useMediaCaption: videos from users have no captions. */}
       <video
         ref={video}
         src={uri}

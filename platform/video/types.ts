@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoPlayerProps {
   uri: string;
   paused?: boolean;
-  /** Out of sight it stops, and starts again only when its user says so. */
+  /** Set this while the video is out of view. The video then pauses until the user starts it again. */
   hidden?: boolean;
-  /** How the picture fills the player; "cover" when left out. */
+  /** How the video fills the player. Default: "cover". */
   fit?: 'cover' | 'contain';
   onError?: () => void;
   onEnd?: () => void;

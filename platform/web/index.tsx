@@ -2,36 +2,36 @@ import { requireNativeView } from 'expo';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { openAddress } from '@/platform/linking';
-import { isAllowedToPages } from '@/platform/linking/allowed';
+import { openAllowedUrl } from '@/platform/linking';
+import { mayWebPageOpenUrlOutside } from '@/platform/linking/allowedUrls';
 import type { WebViewProps } from './types';
 
 export type { WebViewProps } from './types';
 
-// The library lets every page use the camera and the microphone that the app may use. Beside a page,
-// this keeps it from them.
+// Denies web pages access to the camera and the microphone. By default, the library lets every page use them
+// if the app has the permission. Render this view next to the web view.
 const DeviceGuard = requireNativeView('TarvikDeviceGuard');
 
-function isShownInside(url: string, isInside: WebViewProps['isInside'] = () => true) {
-  if (/^(https?|about|data|blob):/i.test(url) && isInside(url)) return true;
-  if (isAllowedToPages(url)) openAddress(url).catch(() => undefined);
+function shouldLoadInside(url: string, shouldOpenInside: WebViewProps['shouldOpenInside'] = () => true) {
+  if (/^(https?|about|data|blob):/i.test(url) && shouldOpenInside(url)) return true;
+  if (mayWebPageOpenUrlOutside(url)) openAllowedUrl(url).catch(() => undefined);
   return false;
 }
 
-let privatePages = 0;
+let openPrivatePages = 0;
 
-// All pages have their cookies in one place, and a new page that empties it would end the visit of
-// another one that is still open.
-function useStartsEmpty(isPrivate: boolean) {
-  const [startsEmpty] = useState(() => isPrivate && !privatePages);
+// Returns whether a private page should clear all cookies first. False if another private page is still open:
+// all pages share their cookies, so clearing them would end the other page's session.
+function useStartWithoutCookies(isPrivate: boolean) {
+  const [startsWithoutCookies] = useState(() => isPrivate && !openPrivatePages);
   useEffect(() => {
     if (!isPrivate) return undefined;
-    privatePages += 1;
+    openPrivatePages += 1;
     return () => {
-      privatePages -= 1;
+      openPrivatePages -= 1;
     };
   }, [isPrivate]);
-  return startsEmpty;
+  return startsWithoutCookies;
 }
 
 interface PageProps extends WebViewProps {
@@ -39,13 +39,24 @@ interface PageProps extends WebViewProps {
 }
 
 function Page(props: PageProps) {
-  const { uri, html, isStill, isPrivate = false, isInside, onAddress, onLost, onFailure, loader } = props;
+  const {
+    uri,
+    html,
+    disableScripts,
+    isPrivate = false,
+    shouldOpenInside,
+    onUrlChange,
+    onPageLost,
+    onFailure,
+    loader,
+  } = props;
   const [isLoading, setIsLoading] = useState(true);
-  // A page starts once its answer has come: one that cannot be reached fails without that.
+  // Whether any page has started to load. Without a page, the user can't have done anything yet, so a failure
+  // doesn't call `onPageLost`.
   const hasStarted = useRef(false);
 
   function fail() {
-    if (hasStarted.current) onLost?.();
+    if (hasStarted.current) onPageLost?.();
     onFailure();
   }
 
@@ -54,18 +65,18 @@ function Page(props: PageProps) {
       <DeviceGuard />
       <NativeWebView
         source={html === undefined ? { uri: uri ?? 'about:blank' } : { html, baseUrl: 'about:blank' }}
-        incognito={useStartsEmpty(isPrivate)}
-        javaScriptEnabled={!isStill}
+        incognito={useStartWithoutCookies(isPrivate)}
+        javaScriptEnabled={!disableScripts}
         geolocationEnabled={false}
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({ url }) => isShownInside(url, isInside)}
-        onNavigationStateChange={({ url }) => onAddress?.(url)}
+        onShouldStartLoadWithRequest={({ url }) => shouldLoadInside(url, shouldOpenInside)}
+        onNavigationStateChange={({ url }) => onUrlChange?.(url)}
         onLoadStart={() => {
           hasStarted.current = true;
         }}
         onLoadEnd={() => setIsLoading(false)}
         onError={fail}
-        // Android takes the memory of a page back while another app is in front, and leaves it blank.
+        // Android may end the page's process while the app is in the background. The page is then blank.
         onRenderProcessGone={fail}
         allowFileAccess={false}
         setSupportMultipleWindows={false}

@@ -4,8 +4,8 @@ import type { WebViewProps } from './types';
 
 export type { WebViewProps } from './types';
 
-// The address of a page from elsewhere is the browser's secret.
-function addressOf(frame: HTMLIFrameElement) {
+// Returns the URL of the page in the frame, or undefined for other origins, whose URLs the browser hides.
+function readFrameUrl(frame: HTMLIFrameElement) {
   try {
     return frame.contentWindow?.location.href;
   } catch {
@@ -13,25 +13,25 @@ function addressOf(frame: HTMLIFrameElement) {
   }
 }
 
-export function WebView({ uri, html, isStill, title, onAddress, loader, style }: WebViewProps) {
+export function WebView({ uri, html, disableScripts, title, onUrlChange, loader, style }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
 
-  function loaded({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
-    const address = addressOf(currentTarget);
-    if (address === 'about:blank' && uri) return;
+  function onFrameLoad({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
+    const url = readFrameUrl(currentTarget);
+    if (url === 'about:blank' && uri) return;
     setIsLoading(false);
-    if (address) onAddress?.(address);
+    if (url) onUrlChange?.(url);
   }
 
   return (
     <View style={[styles.frame, style]}>
       <iframe
         title={title}
-        // A page given as text must not reach the app's storage.
+        // Put a page from `html` into a sandbox, so that it can't access the app's storage.
         {...(html === undefined
           ? { src: uri }
-          : { srcDoc: html, sandbox: isStill ? '' : 'allow-scripts allow-forms allow-popups' })}
-        onLoad={loaded}
+          : { srcDoc: html, sandbox: disableScripts ? '' : 'allow-scripts allow-forms allow-popups' })}
+        onLoad={onFrameLoad}
         style={{ border: 0, width: '100%', height: '100%' }}
       />
       {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}

@@ -2,30 +2,26 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewProps {
-  /** An address, or a page given as text: that one never runs in the app's own origin. */
   uri?: string;
+  /** HTML text of a page, as an alternative to `uri`. The page doesn't run in the app's own origin. */
   html?: string;
-  /** No script of the page runs. */
-  isStill?: boolean;
-  /** Finds nothing that earlier pages have kept about their user. A browser keeps that to itself. */
+  disableScripts?: boolean;
+  /** Starts the page without cookies of earlier pages. Has no effect in a browser. */
   isPrivate?: boolean;
-  /** Addresses for which it is false open outside the app. A browser follows every link inside. */
-  isInside?: (address: string) => boolean;
-  /** What a screen reader calls the page. */
+  /** Return false to open a URL outside the app. Not used in browsers: every link opens inside the page. */
+  shouldOpenInside?: (url: string) => boolean;
+  /** Name of the page for screen readers. */
   title: string;
-  /**
-   * Every address that the view reaches, the first included. A browser tells only those of pages
-   * from the app's own server.
-   */
-  onAddress?: (address: string) => void;
-  /** Drawn over the view until the first page has loaded. */
+  /** Called with each URL that the page navigates to. Browsers report only URLs of the app's own server. */
+  onUrlChange?: (url: string) => void;
+  /** Shown over the web view until the first page has loaded. */
   loader?: ReactElement;
-  /**
-   * Takes the place of a page that does not load; `retry` starts from the first one again. A
-   * browser shows a page of its own.
-   */
+  /** Replaces a page that failed to load. `retry` loads the first page again. Not used in browsers. */
   notLoaded?: (retry: () => void) => ReactElement;
-  /** `notLoaded` takes the place of a page that was in use. What its user did there may have counted. */
-  onLost?: () => void;
+  /**
+   * Called if the web page crashes or fails to load after the server has responded at least once. The user's
+   * last action on the page, such as confirming a payment, may have succeeded.
+   */
+  onPageLost?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -3,10 +3,10 @@ import { Linking, Text, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { WebView } from '.';
 
-const pages = () => screen.UNSAFE_queryAllByType(NativeWebView).map(({ props }) => props);
+const getWebViewProps = () => screen.UNSAFE_queryAllByType(NativeWebView).map(({ props }) => props);
 
 test.each(['error', 'renderProcessGone'])(
-  'a page that was lost by "%s" gives way to the words of the app, and comes again',
+  'replaces the page with the error view on "%s", and loads the page again on retry',
   (event) => {
     render(
       <WebView
@@ -16,9 +16,9 @@ test.each(['error', 'renderProcessGone'])(
       />,
     );
     fireEvent(screen.UNSAFE_getByType(NativeWebView), event);
-    expect(pages()).toEqual([]);
+    expect(getWebViewProps()).toEqual([]);
     fireEvent.press(screen.getByText('Retry'));
-    expect(pages()).toHaveLength(1);
+    expect(getWebViewProps()).toHaveLength(1);
     expect(screen.queryByText('Retry')).toBeNull();
   },
 );
@@ -29,26 +29,26 @@ test.each([
   ['TarvikSA://ad/1', false, false],
   ['sms:0500000001?body=code', false, false],
   ['intent://scan/#Intent;end', false, false],
-])('%s: shown inside %p, opened outside %p', (url, isInside, isOpened) => {
-  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+])('%s loads in the web view: %p, opens in another app: %p', (url, isInside, isOpened) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   render(<WebView uri="https://bank.example" title="Bank" />);
-  expect(pages()[0]?.onShouldStartLoadWithRequest?.({ url } as never)).toBe(isInside);
-  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  expect(getWebViewProps()[0]?.onShouldStartLoadWithRequest?.({ url } as never)).toBe(isInside);
+  expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
-test('a private page finds no cookies, and takes none from one that is still open', () => {
-  const open = (...names: string[]) => (
+test('a private page starts without cookies, unless another private page is still open', () => {
+  const renderPages = (...names: string[]) => (
     <View>
       {names.map((name) => (
         <WebView key={name} uri={`https://${name}.example`} title={name} isPrivate />
       ))}
     </View>
   );
-  const startEmpty = () => pages().map(({ incognito }) => incognito);
-  render(open('bank'));
-  screen.rerender(open('bank', 'identity'));
-  expect(startEmpty()).toEqual([true, false]);
-  screen.rerender(open());
-  screen.rerender(open('identity'));
-  expect(startEmpty()).toEqual([true]);
+  const getIncognitoProps = () => getWebViewProps().map(({ incognito }) => incognito);
+  render(renderPages('bank'));
+  screen.rerender(renderPages('bank', 'identity'));
+  expect(getIncognitoProps()).toEqual([true, false]);
+  screen.rerender(renderPages());
+  screen.rerender(renderPages('identity'));
+  expect(getIncognitoProps()).toEqual([true]);
 });

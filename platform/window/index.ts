@@ -1,15 +1,16 @@
 import { Dimensions, StatusBar } from 'react-native';
 
-export function windowSize() {
+export function getAppWindowSize() {
   const { width, height } = Dimensions.get('window');
   return { width, height };
 }
 
-/** How many times as large as usual the reader wants all texts. */
-export const textScale = () => Dimensions.get('window').fontScale;
+/** Returns the text size from the device's settings as a factor, where 1 is the normal size. */
+export const getFontScale = () => Dimensions.get('window').fontScale;
 
-/** None in a browser. */
-export function statusBarHeight(): number | undefined {
-  // First asked for before the window stands, the library answers 0 until the next start.
+/** Returns the height of the status bar on Android, and undefined in a browser. */
+export function getStatusBarHeight(): number | undefined {
+  // React Native reads the height only once. If the app has no window yet at that moment, the height stays 0
+  // until the next start.
   return StatusBar.currentHeight || 24;
 }

@@ -1,68 +1,75 @@
-// Runs the Android code as a push message does that reaches the closed app: without a window. What is
-// measured by then is wrong until the process ends, and shows on a phone alone.
+// Starts the Android bundle without a window, as a push message to the closed app does. Screen sizes measured
+// without a window would stay wrong until the process ends. This mistake only shows on a phone.
 import assert from 'node:assert/strict';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext } from 'node:vm';
-import { bin, run } from '../tools/run.mjs';
+import { getBinPath, runCommand } from '../tools/run.mjs';
 
 const folder = mkdtempSync(join(tmpdir(), 'start-'));
 const file = join(folder, 'index.js');
-const release = '--platform android --dev false --minify false --entry-file app/index.ts';
-const built = await run(bin('expo'), ['export:embed', ...release.split(' '), '--bundle-output', file], {
-  quiet: true,
-  env: { CI: '1' },
-});
-assert.equal(built.code, 0, built.output);
+const releaseOptions = '--platform android --dev false --minify false --entry-file app/index.ts';
+const build = await runCommand(
+  getBinPath('expo'),
+  ['export:embed', ...releaseOptions.split(' '), '--bundle-output', file],
+  {
+    quiet: true,
+    env: { CI: '1' },
+  },
+);
+assert.equal(build.code, 0, build.output);
 const code = readFileSync(file, 'utf8');
 rmSync(folder, { recursive: true });
 
-// In place of all that the phone gives: it can be called, read and made anew, and gives itself.
-const anything = new Proxy(class {}, {
+// Replaces all native modules: reading a property, calling or constructing this object returns the object
+// itself.
+const nativeStub = new Proxy(class {}, {
   get(target, name) {
     if (name === 'prototype') return target.prototype;
     if (name === Symbol.toPrimitive) return () => '{}';
-    return name === 'then' || typeof name === 'symbol' ? undefined : anything;
+    return name === 'then' || typeof name === 'symbol' ? undefined : nativeStub;
   },
-  apply: () => anything,
-  construct: () => anything,
+  apply: () => nativeStub,
+  construct: () => nativeStub,
 });
 
-const measured = [];
-const measure = (name, constants) => ({
+const measurements = [];
+const createMeasuringModule = (name, constants) => ({
   getConstants() {
-    measured.push(name);
+    measurements.push(name);
     return constants;
   },
 });
 const size = { width: 1080, height: 2280, scale: 3, fontScale: 1 };
-const modules = {
-  DeviceInfo: measure('window', { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } }),
-  StatusBarManager: measure('status bar', { HEIGHT: 24 }),
-  RNCSafeAreaContext: measure('insets', {}),
+const nativeModules = {
+  DeviceInfo: createMeasuringModule('window', {
+    Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size },
+  }),
+  StatusBarManager: createMeasuringModule('status bar', { HEIGHT: 24 }),
+  RNCSafeAreaContext: createMeasuringModule('insets', {}),
 };
-const parts = {};
-const phone = createContext({
+const callableModules = {};
+const sandbox = createContext({
   console,
   TextEncoder,
   setTimeout,
   clearTimeout,
-  // Else the bundle brings promises of its own, which never go on here.
+  // Otherwise, the bundle uses a promise polyfill that never resolves here.
   HermesInternal: { hasPromise: () => true },
   RN$Bridgeless: true,
-  RN$registerCallableModule: (name, load) => Object.assign(parts, { [name]: load }),
-  nativeModuleProxy: new Proxy(modules, { get: (_, name) => modules[name] ?? anything }),
-  nativeFabricUIManager: anything,
-  expo: anything,
+  RN$registerCallableModule: (name, load) => Object.assign(callableModules, { [name]: load }),
+  nativeModuleProxy: new Proxy(nativeModules, { get: (_, name) => nativeModules[name] ?? nativeStub }),
+  nativeFabricUIManager: nativeStub,
+  expo: nativeStub,
 });
-phone.global = phone;
-runInContext(code, phone);
-// Some of it goes on after an answer.
+sandbox.global = sandbox;
+runInContext(code, sandbox);
+// Wait for code that runs after asynchronous calls.
 await pause(500);
-assert.deepEqual(measured, [], 'Something measures before there is a window: load it with the root');
+assert.deepEqual(measurements, [], 'Something measures before there is a window: load it with the root');
 
-// Else nothing would have been looked at.
-parts.AppRegistry().runApplication('tarvik', { rootTag: 1, initialProps: {} });
-assert.deepEqual(measured.sort(), ['insets', 'status bar', 'window']);
+// Make sure that this check detects measurements: rendering the app must cause all three.
+callableModules.AppRegistry().runApplication('tarvik', { rootTag: 1, initialProps: {} });
+assert.deepEqual(measurements.sort(), ['insets', 'status bar', 'window']);

@@ -1,13 +1,13 @@
 const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
 
-const KEY = `
+const KEY_PROPERTIES = `
 // Signs what goes to the store. Without it a release stays unsigned.
 def uploadKey = ['storeFile', 'storePassword', 'keyAlias', 'keyPassword'].collectEntries {
     [it, findProperty("tarvik.upload.$it")]
 }
 
 `;
-const CONFIG = `
+const SIGNING_CONFIG = `
         if (uploadKey.storeFile) {
             create('upload') {
                 storeFile file(uploadKey.storeFile)
@@ -17,20 +17,20 @@ const CONFIG = `
             }
         }`;
 
-function replace(text, pattern, replacement) {
+function replaceOrThrow(text, pattern, replacement) {
   const replaced = text.replace(pattern, replacement);
   if (replaced === text) throw new Error(`The app module has no ${pattern}`);
   return replaced;
 }
 
-// The generated project signs its releases with the key that everybody has.
+// Signs releases with the upload key. The generated project would use the public debug key.
 const withUploadKey = (config) =>
   withAppBuildGradle(config, (gradle) => {
     let { contents } = gradle.modResults;
-    if (contents.includes(KEY)) return gradle;
-    contents = replace(contents, /^android \{$/m, `${KEY.trim()}\n\n$&`);
-    contents = replace(contents, /^ {4}signingConfigs \{$/m, `$&${CONFIG}`);
-    contents = replace(
+    if (contents.includes(KEY_PROPERTIES)) return gradle;
+    contents = replaceOrThrow(contents, /^android \{$/m, `${KEY_PROPERTIES.trim()}\n\n$&`);
+    contents = replaceOrThrow(contents, /^ {4}signingConfigs \{$/m, `$&${SIGNING_CONFIG}`);
+    contents = replaceOrThrow(
       contents,
       /(^ {8}release \{$[^}]*)signingConfig signingConfigs\.debug/m,
       "$1signingConfig = signingConfigs.findByName('upload')",
@@ -39,20 +39,22 @@ const withUploadKey = (config) =>
     return gradle;
   });
 
-const BUNDLE = `
+const BUNDLE_TASK_SETTINGS = `
 // Gradle looks at the code alone, but the bundle holds settings and the version as well.
 tasks.withType(com.facebook.react.tasks.BundleHermesCTask).configureEach {
     outputs.upToDateWhen { false }
 }
 `;
 
-const withNewBundle = (config) =>
+const withUncachedBundle = (config) =>
   withAppBuildGradle(config, (gradle) => {
-    if (!gradle.modResults.contents.includes(BUNDLE)) gradle.modResults.contents += BUNDLE;
+    if (!gradle.modResults.contents.includes(BUNDLE_TASK_SETTINGS))
+      gradle.modResults.contents += BUNDLE_TASK_SETTINGS;
     return gradle;
   });
 
-// Debug builds have a manifest of their own, which allows the local server.
+// Forbids unencrypted traffic in releases. Debug builds have their own manifest, which allows the local
+// server.
 const withEncryptedTraffic = (config) =>
   withAndroidManifest(config, (manifest) => {
     for (const { $ } of manifest.modResults.manifest.application ?? []) {
@@ -61,4 +63,4 @@ const withEncryptedTraffic = (config) =>
     return manifest;
   });
 
-module.exports = (config) => withEncryptedTraffic(withNewBundle(withUploadKey(config)));
+module.exports = (config) => withEncryptedTraffic(withUncachedBundle(withUploadKey(config)));

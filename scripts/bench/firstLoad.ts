@@ -1,14 +1,14 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import noted from './firstLoad.json';
+import savedSizes from './firstLoad.json';
 
 type Sizes = Record<string, number>;
 
-/** In kilobytes. */
+/** Maximum size of the first load, in kilobytes. */
 export const FIRST_LOAD_LIMIT = 600;
 
-const inKilobytes = (bytes: number) => Math.round(bytes / 1000);
+const toKilobytes = (bytes: number) => Math.round(bytes / 1000);
 
 const readFiles = (page: Page): Promise<[string, number][]> =>
   page.evaluate(() =>
@@ -18,13 +18,14 @@ const readFiles = (page: Page): Promise<[string, number][]> =>
       .map((entry) => [entry.name, (entry as PerformanceResourceTiming).encodedBodySize]),
   );
 
-/** The compressed scripts that the client starts with, in kilobytes: all, by package, by folder. */
-export async function readFirstLoad(page: Page, url: string) {
-  // What the client fetches for later comes seconds after its start: on a slow machine before the map.
+/** Measures the compressed scripts of the first load, in kilobytes: in total, and by package and folder. */
+export async function measureFirstLoad(page: Page, url: string) {
+  // Ignore long timers. The client uses one to prefetch other screens, which must not be counted here.
   await page.addInitScript(() => {
-    const wait = setTimeout;
-    const skipLate = (run: () => void, delay = 0) => (delay < 5000 ? wait(run, delay) : 0);
-    Object.assign(globalThis, { setTimeout: skipLate });
+    const originalSetTimeout = setTimeout;
+    const skipLongTimers = (run: () => void, delay = 0) =>
+      delay < 5000 ? originalSetTimeout(run, delay) : 0;
+    Object.assign(globalThis, { setTimeout: skipLongTimers });
   });
   await page.goto(url);
   await page.locator('canvas').waitFor();
@@ -34,23 +35,23 @@ export async function readFirstLoad(page: Page, url: string) {
     .map(([address, size]) => [address.replace(/.*\/|-[0-9a-f]+\.js$/g, ''), size] as const)
     .filter(([name]) => name !== 'index');
   const parts = [...Object.entries(start), ...others].map(
-    ([name, size]) => [name, inKilobytes(size)] as const,
+    ([name, size]) => [name, toKilobytes(size)] as const,
   );
   return {
-    total: inKilobytes(files.reduce((sum, [, size]) => sum + size, 0)),
+    total: toKilobytes(files.reduce((sum, [, size]) => sum + size, 0)),
     parts: Object.fromEntries(parts.filter(([, size]) => size)),
   };
 }
 
-/** What is larger than when it was last noted, the most grown first. */
-export const nameGrown = (parts: Sizes) =>
+/** Lists the parts that are larger than in `firstLoad.json`, largest growth first. */
+export const describeGrowth = (parts: Sizes) =>
   Object.entries(parts)
-    .map(([name, size]) => ({ name, grown: size - ((noted as Sizes)[name] ?? 0) }))
-    .filter(({ grown }) => grown > 0)
-    .sort((one, other) => other.grown - one.grown)
-    .map(({ name, grown }) => `${name} +${grown} KB`)
+    .map(([name, size]) => ({ name, growth: size - ((savedSizes as Sizes)[name] ?? 0) }))
+    .filter(({ growth }) => growth > 0)
+    .sort((first, second) => second.growth - first.growth)
+    .map(({ name, growth }) => `${name} +${growth} KB`)
     .join(', ');
 
-/** What the next runs compare with. */
-export const noteParts = (parts: Sizes) =>
+/** Saves the sizes to `firstLoad.json`, for comparison in later runs. */
+export const saveFirstLoadSizes = (parts: Sizes) =>
   writeFileSync(join(__dirname, 'firstLoad.json'), `${JSON.stringify(parts, null, 2)}\n`);

@@ -1,39 +1,39 @@
 import type { Browser } from '@playwright/test';
 import { translations } from '../../app/texts/table';
-import { openMap, wait, watchFrames } from './measure';
+import { measureFrames, openClientMap, wait } from './measure';
 
 const ROWS = 500;
 const ROW_HEIGHT = 134;
-// Pixels a second, and for one stroke.
+// Speed of scrolling in pixels per second, and distance of one swipe in pixels.
 const SPEED = 3000;
 
 async function openList(browser: Browser, url: string) {
-  const { context, page } = await openMap(browser, url);
+  const { context, page } = await openClientMap(browser, url);
   const row = page.getByRole('button', { name: /ريال/ }).first();
 
-  const before = Date.now();
+  const startTime = Date.now();
   let opened = 0;
-  const opening = await watchFrames(page, async () => {
+  const opening = await measureFrames(page, async () => {
     await page.getByRole('button', { name: translations.show_list.ar }).click();
     await row.waitFor();
-    opened = Date.now() - before;
-    // The new screen's first picture is painted a little later, and is no part of scrolling.
+    opened = Date.now() - startTime;
+    // Wait until the screen is fully painted, so that painting doesn't count as scrolling.
     await wait(1000);
   });
   return { context, page, opened, opening };
 }
 
-export async function measureList(browser: Browser, url: string) {
-  // A browser that has just started holds up the first list that it ever paints.
+export async function measureListScreen(browser: Browser, url: string) {
+  // Open the list once without measuring, because the first list in a new browser is slower.
   const { context: first } = await openList(browser, url);
   await first.close();
   const { context, page, opened, opening } = await openList(browser, url);
 
   const list = await context.newCDPSession(page);
-  const offset = () =>
+  const getScrollOffset = () =>
     page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
-  const scrolling = await watchFrames(page, async () => {
-    for (let before = -1, now = 0; now < ROWS * ROW_HEIGHT; before = now, now = await offset()) {
+  const scrolling = await measureFrames(page, async () => {
+    for (let before = -1, now = 0; now < ROWS * ROW_HEIGHT; before = now, now = await getScrollOffset()) {
       if (now === before) throw new Error(`The list ends at ${now}`);
       await list.send('Input.synthesizeScrollGesture', {
         x: 195,

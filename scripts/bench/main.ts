@@ -1,31 +1,31 @@
-// How quick the client is, beside a page that shows the same map and the same homes and
-// nothing else. The figures depend on the machine and on what else it does: compare ratios.
+// Measures the client's speed and compares it with a minimal page that shows the same map and homes. Times
+// depend on the machine and its load, so compare the ratios.
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createServer } from '../../local-server/server';
-import { FIRST_LOAD_LIMIT, nameGrown, noteParts, readFirstLoad } from './firstLoad';
-import { measureList } from './list';
-import { measureListing } from './listing';
-import { openPhone } from './measure';
-import { measureMoves } from './moves';
-import { measureStart, readFirstSearch } from './start';
+import { describeGrowth, FIRST_LOAD_LIMIT, measureFirstLoad, saveFirstLoadSizes } from './firstLoad';
+import { measureListScreen } from './list';
+import { measureListingScreen } from './listing';
+import { openPhonePage } from './measure';
+import { measureMapMoves } from './moves';
+import { captureFirstSearch, measureStartTime } from './start';
 
 const { buildAndroid } = require('../tools/buildAndroid.mjs');
 
 const root = join(__dirname, '../..');
 const NOTE = '--note';
-const wishes = process.argv.slice(2);
-const chosen = wishes.filter((wish) => wish !== NOTE);
-const notes = wishes.includes(NOTE);
+const args = process.argv.slice(2);
+const chosenNames = args.filter((argument) => argument !== NOTE);
+const shouldSaveSizes = args.includes(NOTE);
 
 const print = (name: string, figure: string, goal = '') =>
   console.log(`${name.padEnd(44)}${figure.padEnd(34)}${goal}`);
 const ms = (time: number) => `${Math.round(time)} ms`;
 
-// The built client and, in a folder beside it, the bare page.
-function layOut() {
+// Creates a folder with the built client and the minimal page.
+function createBenchmarkFolder() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   for (const name of readdirSync(join(root, 'dist'))) {
     symlinkSync(join(root, 'dist', name), join(folder, name));
@@ -37,31 +37,31 @@ function layOut() {
 }
 
 function printFrames(name: string, frames: number[]) {
-  const late = frames.filter((length) => length > 17).length;
-  const share = ((100 * late) / frames.length).toFixed(1);
+  const lateFrames = frames.filter((length) => length > 17).length;
+  const share = ((100 * lateFrames) / frames.length).toFixed(1);
   print(name, `longest ${ms(Math.max(...frames))}, ${share} % over 17 ms`, 'none over 50 ms, 1 % over 17 ms');
 }
 
 const measurements = {
   async start(browser: Browser, url: string) {
-    const measure = async (line: 'quick' | 'slow') => {
-      const { client, bare } = await measureStart(browser, url, line);
+    const measure = async (network: 'quick' | 'slow') => {
+      const { client, bare } = await measureStartTime(browser, url, network);
       return `${ms(client)}, bare page ${ms(bare)}: ${(client / bare).toFixed(2)}`;
     };
     print('Cold start to the first priced marker', await measure('quick'), 'at most 2.4');
     print('  on a slow line', await measure('slow'), 'at most 1.8');
   },
   async load(browser: Browser, url: string) {
-    const { context, page } = await openPhone(browser);
-    const { total, parts } = await readFirstLoad(page, url);
+    const { context, page } = await openPhonePage(browser);
+    const { total, parts } = await measureFirstLoad(page, url);
     await context.close();
     print('JavaScript of the first load, compressed', `${total} KB`, `under ${FIRST_LOAD_LIMIT} KB`);
-    const grown = nameGrown(parts);
-    if (grown) console.log(`  ${grown}`);
-    if (notes) noteParts(parts);
+    const growth = describeGrowth(parts);
+    if (growth) console.log(`  ${growth}`);
+    if (shouldSaveSizes) saveFirstLoadSizes(parts);
   },
   async moves(browser: Browser, url: string) {
-    const { delay, request, memory } = await measureMoves(browser, url);
+    const { delay, request, memory } = await measureMapMoves(browser, url);
     print(
       'End of a move to other markers',
       `${ms(request)} for the request + ${ms(delay)}`,
@@ -70,13 +70,13 @@ const measurements = {
     print('Memory after 0, 10, 20, 30 searches', `${memory.map(Math.round).join(', ')} MB`, 'level');
   },
   async list(browser: Browser, url: string) {
-    const { opened, opening, scrolling } = await measureList(browser, url);
+    const { opened, opening, scrolling } = await measureListScreen(browser, url);
     print('Opening the list', ms(opened));
     printFrames('  its frames', opening);
     printFrames('Scrolling 500 rows', scrolling);
   },
   async listing(browser: Browser, url: string) {
-    const { opened, stepped } = await measureListing(browser, url);
+    const { opened, stepped } = await measureListingScreen(browser, url);
     const times = ({ details, picture }: typeof opened) => `details ${ms(details)}, picture ${ms(picture)}`;
     print('Opening a listing', times(opened));
     print('Stepping to the next', times(stepped));
@@ -88,18 +88,18 @@ const measurements = {
   },
 };
 
-// All of them, or those that are named: npm run bench -- start list
+// Runs all measurements, or only those named: npm run bench -- start list
 async function main() {
-  const folder = layOut();
+  const folder = createBenchmarkFolder();
   const server = await createServer({ dist: folder });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM || undefined,
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   try {
-    writeFileSync(join(folder, 'bare/search.json'), await readFirstSearch(browser, server.url));
+    writeFileSync(join(folder, 'bare/search.json'), await captureFirstSearch(browser, server.url));
     for (const [name, measure] of Object.entries(measurements)) {
-      if (!chosen.length || chosen.includes(name)) await measure(browser, server.url);
+      if (!chosenNames.length || chosenNames.includes(name)) await measure(browser, server.url);
     }
   } finally {
     await browser.close();

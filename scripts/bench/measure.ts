@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext, CDPSession, Page } from '@playwright/test';
 
-export const median = (values: number[]) => {
-  const sorted = [...values].sort((one, other) => one - other);
+export const getMedian = (values: number[]) => {
+  const sorted = [...values].sort((first, second) => first - second);
   const middle = Math.floor(sorted.length / 2);
   return sorted.length % 2 ? (sorted[middle] ?? 0) : ((sorted[middle - 1] ?? 0) + (sorted[middle] ?? 0)) / 2;
 };
@@ -9,31 +9,31 @@ export const median = (values: number[]) => {
 export const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 declare global {
-  /** When the first marker with a price was painted, in milliseconds since the page was asked for. */
+  /** Time at which the first price marker was painted, in milliseconds since navigation started. */
   var firstMarker: number | undefined;
-  /** The times of all frames while a measurement runs. */
+  /** Timestamps of all frames during a measurement. */
   var frameTimes: number[] | undefined;
 }
 
-// Runs in both pages: the client's and the bare one.
+// Runs in the browser, both in the client and in the minimal page.
 function watchFirstMarker() {
   const hasPrice = (marker: Element) =>
     /\d/.test(marker.textContent ?? '') &&
     marker.clientWidth > 0 &&
     getComputedStyle(marker).visibility === 'visible';
-  const look = () => {
+  const check = () => {
     if ([...document.querySelectorAll('.map-marker button, .maplibregl-marker')].some(hasPrice)) {
-      // The frame is painted before the next task.
+      // The next task runs after the frame is painted.
       setTimeout(() => {
         globalThis.firstMarker = performance.now();
       });
-    } else requestAnimationFrame(look);
+    } else requestAnimationFrame(check);
   };
-  requestAnimationFrame(look);
+  requestAnimationFrame(check);
 }
 
-/** A phone that has never seen the client. */
-export async function openPhone(browser: Browser): Promise<{ context: BrowserContext; page: Page }> {
+/** Opens an empty page with the size of a phone and without any stored data. */
+export async function openPhonePage(browser: Browser): Promise<{ context: BrowserContext; page: Page }> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
@@ -41,31 +41,32 @@ export async function openPhone(browser: Browser): Promise<{ context: BrowserCon
     permissions: ['geolocation'],
   });
   const page = await context.newPage();
-  // The runner of these scripts marks functions with their names, in those sent to the page too.
+  // The script runner adds calls of `__name` to all functions. Functions that run in the page need it there
+  // too.
   await page.addInitScript('globalThis.__name = (marked) => marked');
   await page.addInitScript(watchFirstMarker);
   return { context, page };
 }
 
-export async function timeOfFirstMarker(page: Page) {
+export async function waitForFirstMarker(page: Page) {
   const handle = await page.waitForFunction(() => globalThis.firstMarker);
   return Number(await handle.jsonValue());
 }
 
-/** A phone that shows the client's map and has come to rest. `watch` runs in the page from its start. */
-export async function openMap(browser: Browser, url: string, watch?: () => void) {
-  const phone = await openPhone(browser);
+/** Opens the client and waits until its map is loaded. `watch` runs in the page before the client starts. */
+export async function openClientMap(browser: Browser, url: string, watch?: () => void) {
+  const phone = await openPhonePage(browser);
   const { page } = phone;
   if (watch) await page.addInitScript(watch);
   await page.goto(url);
-  await timeOfFirstMarker(page);
+  await waitForFirstMarker(page);
   await page.locator('canvas').waitFor();
   await wait(1000);
   return phone;
 }
 
-/** The frames' lengths while something happens. */
-export async function watchFrames(page: Page, action: () => Promise<void>) {
+/** Runs an action and returns the duration of each frame during the action. */
+export async function measureFrames(page: Page, action: () => Promise<void>) {
   await page.evaluate(() => {
     globalThis.frameTimes = [];
     const next = (time: number) => {
@@ -76,14 +77,14 @@ export async function watchFrames(page: Page, action: () => Promise<void>) {
   });
   await action();
   const times = await page.evaluate(() => {
-    const seen = globalThis.frameTimes ?? [];
+    const frames = globalThis.frameTimes ?? [];
     globalThis.frameTimes = undefined;
-    return seen;
+    return frames;
   });
   return times.slice(1).map((time, index) => time - (times[index] ?? 0));
 }
 
-export async function usedMemory(session: CDPSession) {
+export async function measureMemory(session: CDPSession) {
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   return usedSize / 1e6;

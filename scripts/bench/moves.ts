@@ -1,5 +1,5 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
-import { median, openMap, usedMemory, wait } from './measure';
+import { getMedian, measureMemory, openClientMap, wait } from './measure';
 
 const MOVES = 30;
 const DISTANCE = 160;
@@ -7,44 +7,44 @@ const STEPS = 12;
 
 interface Move {
   stopped: number;
-  asked: number;
-  answered: number;
-  redrawn: number;
+  requested: number;
+  responded: number;
+  rendered: number;
 }
 
 declare global {
   var move: Partial<Move> | undefined;
 }
 
-// Notes when the map last moved before its search was sent, and when other markers stood there.
+// Records when the map stops moving, its search is sent, the response arrives, and new markers appear.
 function watchMoves() {
   const send = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     const { move } = globalThis;
     if (!move || !String(request[1]?.body).includes('query searchListing')) return send(...request);
-    move.asked ??= performance.now();
-    const answer = await send(...request);
-    move.answered = performance.now();
-    return answer;
+    move.requested ??= performance.now();
+    const response = await send(...request);
+    move.responded = performance.now();
+    return response;
   };
-  let place = '';
-  const look = () => {
+  let position = '';
+  const check = () => {
     const { move } = globalThis;
     const marker = document.querySelector<HTMLElement>('.map-marker');
     const now = marker?.style.transform ?? '';
-    if (move && !move.asked && now !== place) move.stopped = performance.now();
-    place = now;
-    requestAnimationFrame(look);
+    if (move && !move.requested && now !== position) move.stopped = performance.now();
+    position = now;
+    requestAnimationFrame(check);
   };
-  requestAnimationFrame(look);
+  requestAnimationFrame(check);
   const changes = new MutationObserver((records) => {
     const { move } = globalThis;
-    const isRedrawn = records.some(({ addedNodes }) =>
+    const hasNewMarker = records.some(({ addedNodes }) =>
       [...addedNodes].some((node) => node instanceof HTMLElement && node.className === 'map-marker'),
     );
-    if (!move?.answered || move.redrawn || !isRedrawn) return;
+    if (!move?.responded || move.rendered || !hasNewMarker) return;
     requestAnimationFrame(() => {
-      move.redrawn ??= performance.now();
+      move.rendered ??= performance.now();
     });
   });
   document.addEventListener('DOMContentLoaded', () =>
@@ -52,7 +52,7 @@ function watchMoves() {
   );
 }
 
-const findGround = (page: Page) =>
+const findFreeMapPoint = (page: Page) =>
   page.evaluate(() => {
     for (let y = 180; y < 700; y += 20) {
       for (let x = 60; x < 340; x += 20) {
@@ -77,25 +77,25 @@ async function drag(finger: CDPSession, from: { x: number; y: number }, by: { x?
   await send('touchEnd');
 }
 
-export async function measureMoves(browser: Browser, url: string) {
-  const { context, page } = await openMap(browser, url, watchMoves);
+export async function measureMapMoves(browser: Browser, url: string) {
+  const { context, page } = await openClientMap(browser, url, watchMoves);
   const session = await context.newCDPSession(page);
   const delays: number[] = [];
   const requests: number[] = [];
-  const memory = [await usedMemory(session)];
+  const memory = [await measureMemory(session)];
 
   for (let index = 0; index < MOVES; index += 1) {
     const side = index % 4 < 2 ? DISTANCE : -DISTANCE;
     await page.evaluate(() => {
       globalThis.move = {};
     });
-    await drag(session, await findGround(page), index % 2 ? { x: side } : { y: side });
-    const handle = await page.waitForFunction(() => globalThis.move?.redrawn && globalThis.move);
-    const { stopped, asked, answered, redrawn } = (await handle.jsonValue()) as Move;
-    requests.push(answered - asked);
-    delays.push(redrawn - stopped - (answered - asked));
-    if (index % 10 === 9) memory.push(await usedMemory(session));
+    await drag(session, await findFreeMapPoint(page), index % 2 ? { x: side } : { y: side });
+    const handle = await page.waitForFunction(() => globalThis.move?.rendered && globalThis.move);
+    const { stopped, requested, responded, rendered } = (await handle.jsonValue()) as Move;
+    requests.push(responded - requested);
+    delays.push(rendered - stopped - (responded - requested));
+    if (index % 10 === 9) memory.push(await measureMemory(session));
   }
   await context.close();
-  return { delay: median(delays), request: median(requests), memory };
+  return { delay: getMedian(delays), request: getMedian(requests), memory };
 }

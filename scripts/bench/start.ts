@@ -1,17 +1,17 @@
 import type { Browser } from '@playwright/test';
-import { median, openPhone, timeOfFirstMarker } from './measure';
+import { getMedian, openPhonePage, waitForFirstMarker } from './measure';
 
 const RUNS = 9;
 
-/** Bytes a second, and the milliseconds that each request takes before its answer begins. */
-const LINES = {
+/** Simulated networks: throughput in bytes per second, latency in milliseconds. */
+const networks = {
   quick: undefined,
   slow: { downloadThroughput: 1.2e6, uploadThroughput: 1.2e6, latency: 40 },
 };
 
-/** The client's first search as it was sent, for the bare page. */
-export async function readFirstSearch(browser: Browser, url: string) {
-  const { context, page } = await openPhone(browser);
+/** Returns the request body of the client's first search, which the minimal page sends too. */
+export async function captureFirstSearch(browser: Browser, url: string) {
+  const { context, page } = await openPhonePage(browser);
   const search = page.waitForRequest(
     (request) => request.postData()?.includes('query searchListing') ?? false,
   );
@@ -21,27 +21,27 @@ export async function readFirstSearch(browser: Browser, url: string) {
   return body;
 }
 
-async function start(browser: Browser, address: string, line: keyof typeof LINES) {
-  const { context, page } = await openPhone(browser);
-  if (LINES[line]) {
+async function measurePageStart(browser: Browser, address: string, network: keyof typeof networks) {
+  const { context, page } = await openPhonePage(browser);
+  if (networks[network]) {
     const session = await context.newCDPSession(page);
     await session.send('Network.enable');
-    await session.send('Network.emulateNetworkConditions', { offline: false, ...LINES[line] });
+    await session.send('Network.emulateNetworkConditions', { offline: false, ...networks[network] });
   }
   await page.goto(address);
-  const time = await timeOfFirstMarker(page);
+  const time = await waitForFirstMarker(page);
   await page.locator('canvas').waitFor();
   await context.close();
   return time;
 }
 
-/** Both pages in turn, so that what else the machine does hits them alike. */
-export async function measureStart(browser: Browser, url: string, line: keyof typeof LINES) {
+/** Measures both pages alternately, so that other load on the machine affects both. */
+export async function measureStartTime(browser: Browser, url: string, network: keyof typeof networks) {
   const client: number[] = [];
   const bare: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    client.push(await start(browser, url, line));
-    bare.push(await start(browser, `${url}/bare/index.html`, line));
+    client.push(await measurePageStart(browser, url, network));
+    bare.push(await measurePageStart(browser, `${url}/bare/index.html`, network));
   }
-  return { client: median(client), bare: median(bare) };
+  return { client: getMedian(client), bare: getMedian(bare) };
 }

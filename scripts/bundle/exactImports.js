@@ -1,14 +1,14 @@
-// An import brings along what it names, not all that a folder's index.ts offers: else the first
-// load would hold whatever any screen takes from a folder that the start takes something from.
+// Makes imports load only the file that declares the imported name, not everything that a folder's `index.ts`
+// exports. Otherwise, the first load would contain files that only other screens use.
 const { readFileSync } = require('node:fs');
 const { parseSync, types } = require('@babel/core');
 
-const nameOf = (node) => node.name ?? node.value;
+const getName = (node) => node.name ?? node.value;
 
-// Each name gets an import of its own that says which one it is: './folder#name'.
-function markImports(api) {
+// Splits imports into one per name and adds the name to the path: './folder#name'.
+function splitImportsByName(api) {
   const isRelease = api.caller((caller) => caller?.isDev === false && !caller.isNodeModule);
-  const isExact = (node) =>
+  const isSplittable = (node) =>
     types.isImportDeclaration(node) &&
     node.importKind !== 'type' &&
     /^(\.|@\/)/.test(node.source.value) &&
@@ -18,64 +18,69 @@ function markImports(api) {
     specifiers.map((specifier) =>
       types.importDeclaration(
         [specifier],
-        types.stringLiteral(`${source.value}#${nameOf(specifier.imported)}`),
+        types.stringLiteral(`${source.value}#${getName(specifier.imported)}`),
       ),
     );
   return {
     visitor: {
       Program({ node, scope }) {
         if (!isRelease) return;
-        node.body = node.body.flatMap((statement) => (isExact(statement) ? split(statement) : statement));
+        node.body = node.body.flatMap((statement) =>
+          isSplittable(statement) ? split(statement) : statement,
+        );
         scope.crawl();
       },
     },
   };
 }
 
-const files = new Map();
+const exportsByPath = new Map();
 
-// What a file declares, and what it passes on from others. A name that it passes on under another
-// one counts as its own: the import would have to ask the other file for the first.
+// Returns the names that a file declares, and its re-exports. A renamed re-export counts as declared here,
+// because the original file doesn't know the new name.
 function readExports(path) {
-  if (files.has(path)) return files.get(path);
+  if (exportsByPath.has(path)) return exportsByPath.get(path);
   const { program } = parseSync(readFileSync(path, 'utf8'), {
     filename: path,
     configFile: false,
     parserOpts: { plugins: ['typescript', 'jsx'] },
   });
   const statements = program.body.filter(({ exportKind }) => exportKind !== 'type');
-  const passedOn = statements.filter(({ type, source }) => type.startsWith('Export') && source);
-  const own = statements.flatMap(({ source, declaration, specifiers = [] }) => [
+  const reexports = statements.filter(({ type, source }) => type.startsWith('Export') && source);
+  const declaredNames = statements.flatMap(({ source, declaration, specifiers = [] }) => [
     ...Object.keys(declaration ? types.getOuterBindingIdentifiers(declaration) : {}),
     ...specifiers
-      .filter(({ exported, local }) => exported && (!source || nameOf(exported) !== local?.name))
-      .map(({ exported }) => nameOf(exported)),
+      .filter(({ exported, local }) => exported && (!source || getName(exported) !== local?.name))
+      .map(({ exported }) => getName(exported)),
   ]);
-  const found = { own, passedOn, isIndex: passedOn.length === statements.length };
-  files.set(path, found);
-  return found;
+  const result = { declaredNames, reexports, isIndex: reexports.length === statements.length };
+  exportsByPath.set(path, result);
+  return result;
 }
 
-// The file that declares a name, looked for in what an index.ts passes on. A file that does more than
-// pass on is not passed over: its own code must run.
+// Finds the file that declares a name by following re-exports. Never skips a file that also has its own code,
+// because that code must run.
 function findDeclaration(path, name, resolve) {
   if (!/\.tsx?$/.test(path)) return undefined;
-  const { own, passedOn, isIndex } = readExports(path);
-  if (own.includes(name)) return path;
-  for (const { source, specifiers } of passedOn) {
-    if (specifiers && !specifiers.some(({ exported }) => nameOf(exported) === name)) continue;
-    const found = findDeclaration(resolve(path, source.value), name, resolve);
-    if (found) return isIndex ? found : path;
+  const { declaredNames, reexports, isIndex } = readExports(path);
+  if (declaredNames.includes(name)) return path;
+  for (const { source, specifiers } of reexports) {
+    if (specifiers && !specifiers.some(({ exported }) => getName(exported) === name)) continue;
+    const declaringFile = findDeclaration(resolve(path, source.value), name, resolve);
+    if (declaringFile) return isIndex ? declaringFile : path;
   }
   return undefined;
 }
 
-function resolveMarked(context, marked, platform) {
-  const [from, name] = marked.split('#');
-  const found = context.resolveRequest(context, from, platform);
+function resolveSplitImport(context, splitImport, platform) {
+  const [path, name] = splitImport.split('#');
+  const resolution = context.resolveRequest(context, path, platform);
   const resolve = (originModulePath, request) =>
     context.resolveRequest({ ...context, originModulePath }, request, platform).filePath;
-  return { ...found, filePath: findDeclaration(found.filePath, name, resolve) ?? found.filePath };
+  return {
+    ...resolution,
+    filePath: findDeclaration(resolution.filePath, name, resolve) ?? resolution.filePath,
+  };
 }
 
-module.exports = { markImports, resolveMarked };
+module.exports = { splitImportsByName, resolveSplitImport };

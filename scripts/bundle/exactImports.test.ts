@@ -3,17 +3,17 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 
 const { transformSync } = require('@babel/core');
-const { markImports, resolveMarked } = require('./exactImports');
+const { splitImportsByName, resolveSplitImport } = require('./exactImports');
 
 const compile = (code: string, caller: object) =>
   transformSync(code, {
     configFile: false,
-    plugins: [markImports],
+    plugins: [splitImportsByName],
     parserOpts: { plugins: ['typescript'] },
     caller: { name: 'metro', ...caller },
   }).code;
 
-test('a release says of each import which name it wants', () => {
+test('release builds add the imported name to each import path', () => {
   const code = `import { a, b as c } from './folder';\nimport all, { d } from '@/kit';\nimport { e } from 'package';`;
   expect(compile(code, { isDev: false })).toBe(
     `import { a } from "./folder#a";\nimport { b as c } from "./folder#b";\nimport all, { d } from '@/kit';\nimport { e } from 'package';`,
@@ -22,7 +22,7 @@ test('a release says of each import which name it wants', () => {
   expect(compile(code, { isDev: false, isNodeModule: true })).toBe(code);
 });
 
-describe('the file that declares a name is found', () => {
+describe('finds the file that declares a name', () => {
   const files = {
     'index.ts': `export * from './box';\nexport { one, two as second } from './numbers';\nexport type { Kind } from './types';`,
     'box.ts': `export { lid } from './lid';\nexport const [side] = [1];`,
@@ -37,11 +37,11 @@ describe('the file that declares a name is found', () => {
   afterAll(() => rmSync(folder, { recursive: true }));
 
   test.each([
-    ['declared there', 'one', 'numbers.ts'],
-    ['under another name, which the index gives', 'second', 'index.ts'],
-    ['in a file with code of its own, which must run', 'lid', 'box.ts'],
-    ['out of a pattern', 'side', 'box.ts'],
-    ['nowhere: a type, or a mistake that the compiler tells', 'Kind', 'index.ts'],
+    ['declared in a re-exported file', 'one', 'numbers.ts'],
+    ['renamed by the index', 'second', 'index.ts'],
+    ['re-exported by a file with its own code', 'lid', 'box.ts'],
+    ['declared by destructuring', 'side', 'box.ts'],
+    ['a type: falls back to the index', 'Kind', 'index.ts'],
   ])('%s', (_, name, file) => {
     const context = {
       resolveRequest: (_context: unknown, request: string) => ({
@@ -49,7 +49,7 @@ describe('the file that declares a name is found', () => {
         filePath: join(folder, request === '@/box' ? 'index.ts' : `${basename(request)}.ts`),
       }),
     };
-    const found = resolveMarked(context, `@/box#${name}`, 'web');
+    const found = resolveSplitImport(context, `@/box#${name}`, 'web');
     expect(found).toEqual({ type: 'sourceFile', filePath: join(folder, file) });
   });
 });

@@ -1,38 +1,38 @@
-const codeOf = ({ output }) => output.find(({ type }) => type.startsWith('js/')).data.code;
+const getCode = ({ output }) => output.find(({ type }) => type.startsWith('js/')).data.code;
 
-const isLater = ({ data }) => Boolean(data.data.asyncType);
+const isLoadedLater = ({ data }) => Boolean(data.data.asyncType);
 
-/** A module with all that runs with it, without what it loads later. */
-function collect(graph, entry) {
-  const found = new Set();
+/** Returns a module and its dependencies, without those that are loaded later by `import()`. */
+function collectModules(graph, entry) {
+  const modules = new Set();
   const add = (path) => {
     const module = graph.dependencies.get(path);
-    if (!module || found.has(module)) return;
-    found.add(module);
+    if (!module || modules.has(module)) return;
+    modules.add(module);
     for (const dependency of module.dependencies.values()) {
-      if (!isLater(dependency)) add(dependency.absolutePath);
+      if (!isLoadedLater(dependency)) add(dependency.absolutePath);
     }
   };
   add(entry);
-  return found;
+  return modules;
 }
 
-/** What each `import()` needs, by its path. */
+/** Returns the modules that each `import()` needs, by the imported path. */
 function collectImports(graph) {
   const imported = [...graph.dependencies.values()].flatMap(({ dependencies }) =>
-    [...dependencies.values()].filter(isLater),
+    [...dependencies.values()].filter(isLoadedLater),
   );
-  return new Map(imported.map(({ absolutePath: path }) => [path, collect(graph, path)]));
+  return new Map(imported.map(({ absolutePath: path }) => [path, collectModules(graph, path)]));
 }
 
-/** A module as it stands in a file. */
-function write(module, idOf) {
-  const code = codeOf(module);
+/** Returns a module's code as written to a bundle file, with the ids of the module and its dependencies. */
+function serializeModule(module, getId) {
+  const code = getCode(module);
   const end = code.lastIndexOf(')');
-  const needed = [...module.dependencies.values()].map(({ absolutePath, data }) =>
-    idOf(absolutePath ?? data.name),
+  const dependencyIds = [...module.dependencies.values()].map(({ absolutePath, data }) =>
+    getId(absolutePath ?? data.name),
   );
-  return `${code.slice(0, end)},${idOf(module.path)},${JSON.stringify(needed)}${code.slice(end)}`;
+  return `${code.slice(0, end)},${getId(module.path)},${JSON.stringify(dependencyIds)}${code.slice(end)}`;
 }
 
-module.exports = { codeOf, collect, collectImports, write };
+module.exports = { getCode, collectModules, collectImports, serializeModule };

@@ -1,4 +1,4 @@
-// `import()` as the bundler calls it. What loads later may stand in several files of the release.
+// Implements `import()`. In a release, the imported code may be split into several files.
 const importOne = require('expo/internal/async-require-module');
 
 function importLater(id, paths, name) {

@@ -1,45 +1,58 @@
-// Most texts belong to screens that a visit never opens. The start holds those that its own code
-// names; the first screen brings them all, for many keys are put together at run time.
-const { codeOf, collect, write } = require('./graph');
+// Keeps texts of other screens out of the first load, which contains only the texts that its own code uses.
+// The first screen loads all texts, because many keys are built at run time.
+const { getCode, collectModules, serializeModule } = require('./graph');
 
-const isTable = ({ path }) => /[\\/]app[\\/]texts[\\/]table[\\/]index\.ts$/.test(path);
+const isTextTable = ({ path }) => /[\\/]app[\\/]texts[\\/]table[\\/]index\.ts$/.test(path);
 const isPackage = ({ path }) => /[\\/]node_modules[\\/]/.test(path);
 
-/** What a module exports that needs nothing of the client. It is called as the bundler's runtime does. */
-function run(graph, path) {
+/**
+ * Runs a module like the bundler's runtime and returns its exports. Works only for modules that use nothing
+ * of the client, e.g. the text tables.
+ */
+function runModule(graph, path) {
   const module = graph.dependencies.get(path);
-  const needed = [...module.dependencies.values()].map(({ absolutePath }) => absolutePath);
+  const dependencyPaths = [...module.dependencies.values()].map(({ absolutePath }) => absolutePath);
   const exported = {};
   const define = (factory) =>
-    factory(globalThis, (other) => run(graph, other), null, null, { exports: exported }, exported, needed);
-  new Function('__d', codeOf(module))(define);
+    factory(
+      globalThis,
+      (other) => runModule(graph, other),
+      null,
+      null,
+      { exports: exported },
+      exported,
+      dependencyPaths,
+    );
+  new Function('__d', getCode(module))(define);
   return exported;
 }
 
-// Keys stand in quotes or name a property; of those put together the beginning is known.
-const words = /["'`]([^"'`$]+)(?=["'`])|([\w$]+)(?=:)/g;
-const beginnings = /`([^`$]+)\$\{/g;
+// Text keys are found in quotes or as property names. Of keys built at run time, only the beginning is known.
+const keyPattern = /["'`]([^"'`$]+)(?=["'`])|([\w$]+)(?=:)/g;
+const keyPrefixPattern = /`([^`$]+)\$\{/g;
 
-function pickRows(rows, modules) {
-  const code = modules.map(codeOf).join('\n');
-  const named = new Set(Array.from(code.matchAll(words), ([, quoted, property]) => quoted ?? property));
-  const begun = Array.from(code.matchAll(beginnings), ([, text]) => text);
-  const isNamed = (key) => named.has(key) || begun.some((text) => key.startsWith(text));
-  return Object.fromEntries(Object.entries(rows).filter(([key]) => isNamed(key)));
+function pickTexts(rows, modules) {
+  const code = modules.map(getCode).join('\n');
+  const namedKeys = new Set(
+    Array.from(code.matchAll(keyPattern), ([, quoted, property]) => quoted ?? property),
+  );
+  const keyPrefixes = Array.from(code.matchAll(keyPrefixPattern), ([, text]) => text);
+  const isUsed = (key) => namedKeys.has(key) || keyPrefixes.some((text) => key.startsWith(text));
+  return Object.fromEntries(Object.entries(rows).filter(([key]) => isUsed(key)));
 }
 
-/** The start's code with its own texts alone, and the file that brings the others. */
-function splitTexts(code, start, imports, graph, idOf) {
-  const table = [...start].find(isTable);
+/** Returns the start's code with only the texts that it uses, and a file with all texts. */
+function splitTexts(code, start, imports, graph, getId) {
+  const table = [...start].find(isTextTable);
   if (!table) return { code, files: [] };
-  const rows = run(graph, table.path).translations;
-  const held = collect(graph, table.path);
-  const others = [...start].filter((module) => !held.has(module) && !isPackage(module));
-  const first = JSON.stringify(pickRows(rows, others));
-  const replacement = `__d(function(g,r,i,a,m,e){e.translations=g.texts=${first}},${idOf(table.path)},[]);`;
+  const rows = runModule(graph, table.path).translations;
+  const textModules = collectModules(graph, table.path);
+  const startModules = [...start].filter((module) => !textModules.has(module) && !isPackage(module));
+  const startTexts = JSON.stringify(pickTexts(rows, startModules));
+  const replacement = `__d(function(g,r,i,a,m,e){e.translations=g.texts=${startTexts}},${getId(table.path)},[]);`;
   return {
-    code: [...held].reduce(
-      (rest, module) => rest.replace(write(module, idOf), ''),
+    code: [...textModules].reduce(
+      (remaining, module) => remaining.replace(serializeModule(module, getId), ''),
       `${replacement}\n${code}`,
     ),
     files: [

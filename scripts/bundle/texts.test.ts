@@ -1,4 +1,4 @@
-const { write } = require('./graph');
+const { serializeModule } = require('./graph');
 const { splitTexts } = require('./texts');
 
 const TABLE = '/app/texts/table/index.ts';
@@ -12,9 +12,9 @@ const code: Record<string, string> = {
   [SUBJECT]: `__d(function(g,r,i,a,m,e,d){e.subject={hello:1,"a b":2,villa:3,loans:4,status_1:5,state:6}})`,
 };
 
-test('the start has the texts that it names, and all come with what shows texts later', () => {
+test('the first load contains only the texts that it uses, and imports that show texts load all of them', () => {
   const paths = Object.keys(code);
-  const idOf = (path: string) => paths.indexOf(path);
+  const getId = (path: string) => paths.indexOf(path);
   const module = (path: string) => ({
     path,
     output: [{ type: 'js/module', data: { code: code[path] } }],
@@ -28,15 +28,15 @@ test('the start has the texts that it names, and all come with what shows texts 
     ['/Screen', new Set([dependencies.get(TABLE)])],
     ['/map', new Set([dependencies.get('/node_modules/kit.js')])],
   ]);
-  const whole = [...start].map((each) => write(each, idOf)).join('\n');
-  const split = splitTexts(whole, start, imports, { dependencies }, idOf);
+  const whole = [...start].map((each) => serializeModule(each, getId)).join('\n');
+  const split = splitTexts(whole, start, imports, { dependencies }, getId);
 
   const scope: { texts?: object } = {};
   const exported: { translations?: object } = {};
   const defined: number[] = [];
   new Function('__d', split.code)((factory: (...given: unknown[]) => void, id: number) => {
     defined.push(id);
-    if (id === idOf(TABLE)) factory(scope, null, null, null, null, exported);
+    if (id === getId(TABLE)) factory(scope, null, null, null, null, exported);
   });
   expect(defined.sort()).toEqual([0, 1, 2, 3]);
   expect(exported.translations).toEqual({ hello: 1, 'a b': 2, villa: 3, status_1: 5 });

@@ -12,8 +12,8 @@ import {
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import { changedAt, inRoot, root } from './root.mjs';
-import { bin, run } from './run.mjs';
+import { getModifiedTime, resolveFromRoot, root } from './root.mjs';
+import { getBinPath, runCommand } from './run.mjs';
 
 const clientSources = [
   'app',
@@ -27,56 +27,63 @@ const clientSources = [
   'babel.config.js',
 ];
 
-function newest(path) {
-  const full = inRoot(path);
-  if (!existsSync(full)) return 0;
-  const { mtimeMs } = statSync(full);
-  if (!statSync(full).isDirectory()) return mtimeMs;
-  return Math.max(mtimeMs, ...readdirSync(full).map((name) => newest(join(path, name))));
+function getNewestTime(path) {
+  const fullPath = resolveFromRoot(path);
+  if (!existsSync(fullPath)) return 0;
+  const { mtimeMs } = statSync(fullPath);
+  if (!statSync(fullPath).isDirectory()) return mtimeMs;
+  return Math.max(mtimeMs, ...readdirSync(fullPath).map((name) => getNewestTime(join(path, name))));
 }
 
-const digest = (text) => createHash('sha256').update(text).digest('hex');
+const hash = (text) => createHash('sha256').update(text).digest('hex');
 
-// The variables that the bundler writes into the client, and the files that may hold them: as
-// a digest, for such files hold secrets too.
-function readSettings() {
+// Returns a hash of the settings that the bundler writes into the client, from environment variables and
+// `.env` files. Only a hash is stored, because these files may contain secrets.
+function hashSettings() {
   const variables = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const files = readdirSync(root).filter((name) => name.startsWith('.env'));
-  return digest(
+  return hash(
     [
       ...variables.map((pair) => pair.join('=')).sort(),
-      ...files.map((name) => readFileSync(inRoot(name), 'utf8')),
+      ...files.map((name) => readFileSync(resolveFromRoot(name), 'utf8')),
     ].join('\n'),
   );
 }
 
-const builtSettings = inRoot('.expo/built-settings');
+const settingsFile = resolveFromRoot('.expo/built-settings');
 
 export async function buildClient() {
-  const settings = readSettings();
-  const before = existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : digest('');
-  if (settings === before && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
+  const settings = hashSettings();
+  const previousSettings = existsSync(settingsFile) ? readFileSync(settingsFile, 'utf8') : hash('');
+  if (
+    settings === previousSettings &&
+    getModifiedTime('dist/index.html') > Math.max(...clientSources.map(getNewestTime))
+  ) {
     return { code: 0, output: '' };
   }
   console.log('Building the client, which takes a minute …');
-  // The bundler leaves a page behind though it failed or was stopped, and the next start would take
-  // it for the client: only a whole build gets to its place.
-  rmSync(inRoot('dist'), { recursive: true, force: true });
-  mkdirSync(inRoot('.expo'), { recursive: true });
-  writeFileSync(builtSettings, settings);
-  const folder = inRoot('.expo/unfinished');
-  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', folder], {
-    quiet: true,
-    env: { CI: '1' },
-  });
-  if (built.code === 0) {
+  // Build in another folder and move only a complete build to `dist`. A failed or interrupted build leaves
+  // files behind, and the next start would serve them as the client.
+  rmSync(resolveFromRoot('dist'), { recursive: true, force: true });
+  mkdirSync(resolveFromRoot('.expo'), { recursive: true });
+  writeFileSync(settingsFile, settings);
+  const folder = resolveFromRoot('.expo/unfinished');
+  const build = await runCommand(
+    getBinPath('expo'),
+    ['export', '--platform', 'web', '--output-dir', folder],
+    {
+      quiet: true,
+      env: { CI: '1' },
+    },
+  );
+  if (build.code === 0) {
     await compress(folder);
-    renameSync(folder, inRoot('dist'));
+    renameSync(folder, resolveFromRoot('dist'));
   }
-  return built;
+  return build;
 }
 
-// As small as can be, which takes longer than a server could spend on an answer.
+// Compresses the files with the highest level, which would take too long during a request.
 async function compress(folder) {
   const names = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|json|wasm)$/.test(name));
   await Promise.all(

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
-export const inRoot = (path) => join(root, path);
+export const resolveFromRoot = (path) => join(root, path);
 
-export const changedAt = (path) => (existsSync(inRoot(path)) ? statSync(inRoot(path)).mtimeMs : 0);
+export const getModifiedTime = (path) =>
+  existsSync(resolveFromRoot(path)) ? statSync(resolveFromRoot(path)).mtimeMs : 0;

@@ -1,18 +1,19 @@
 import { spawn } from 'node:child_process';
-import { inRoot, root } from './root.mjs';
+import { resolveFromRoot, root } from './root.mjs';
 
-const running = new Set();
+const runningCommands = new Set();
 
-// No command outlives the script that has started it. A signal to npm comes this far only because
-// package.json starts the scripts with `exec`: the shell between them would keep it.
+// Stops all running commands when this script ends. A signal sent to npm only arrives here because
+// `package.json` starts the scripts with `exec`. Otherwise, the shell in between would not forward the
+// signal.
 process.on('exit', () => {
-  for (const child of running) child.kill();
+  for (const child of runningCommands) child.kill();
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.once(signal, () => process.exit(1));
 }
 
-export function run(command, args, { env = {}, quiet = false } = {}) {
+export function runCommand(command, args, { env = {}, quiet = false } = {}) {
   return new Promise((resolve) => {
     let output = '';
     const child = spawn(command, args, {
@@ -20,18 +21,18 @@ export function run(command, args, { env = {}, quiet = false } = {}) {
       env: { ...process.env, ...env },
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     });
-    running.add(child);
-    const keep = (chunk) => {
+    runningCommands.add(child);
+    const appendOutput = (chunk) => {
       output += chunk;
     };
-    child.stdout?.on('data', keep);
-    child.stderr?.on('data', keep);
+    child.stdout?.on('data', appendOutput);
+    child.stderr?.on('data', appendOutput);
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
     child.on('close', (code) => {
-      running.delete(child);
+      runningCommands.delete(child);
       resolve({ code: code ?? 1, output });
     });
   });
 }
 
-export const bin = (name) => inRoot(`node_modules/.bin/${name}`);
+export const getBinPath = (name) => resolveFromRoot(`node_modules/.bin/${name}`);

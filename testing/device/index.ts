@@ -1,5 +1,5 @@
-// What lies below the packages' own JavaScript on a phone. It behaves as their native sources do,
-// also where that is not what one would wish for.
+// Simulates the native modules of some packages. These packages run their real JavaScript in tests. The
+// simulations also copy the flaws of the native code.
 import './modules';
 import './permissions';
 import './photos';

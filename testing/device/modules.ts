@@ -1,18 +1,19 @@
-import { isGranted } from './permissions';
+import { isPermissionGranted } from './permissions';
 
 const { modules } = globalThis.expo;
 const secrets = new Map<string, string>();
 
-// A phone in the middle of Riyadh.
+// Returns a position in the center of Riyadh.
 async function getPosition() {
-  const isExact = isGranted('ACCESS_FINE_LOCATION');
-  if (!isExact && !isGranted('ACCESS_COARSE_LOCATION')) {
+  const isExact = isPermissionGranted('ACCESS_FINE_LOCATION');
+  if (!isExact && !isPermissionGranted('ACCESS_COARSE_LOCATION')) {
     throw new Error('Not authorized to use location services');
   }
   return { coords: { latitude: 24.7136, longitude: 46.6753, accuracy: isExact ? 10 : 2000 } };
 }
 
-// This package brings a stand-in of its own, which wins over ours and knows no place.
+// `expo-location` ships its own mock, which returns no position. Adding an `ExpoLocation` module to the list
+// below would have no effect, because `jest-expo` prefers the shipped mock. So change the shipped mock.
 Object.assign(jest.requireActual('expo-location/mocks/ExpoLocation'), {
   getCurrentPositionAsync: getPosition,
   getLastKnownPositionAsync: getPosition,

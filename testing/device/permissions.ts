@@ -1,55 +1,56 @@
 import { NativeModules } from 'react-native';
 
-type Answer = 'granted' | 'denied' | 'never_ask_again';
+type PermissionResult = 'granted' | 'denied' | 'never_ask_again';
 
 const PREFIX = 'android.permission.';
-// What is not yet decided, with what the user will say; all else was allowed at an earlier start.
-const open = new Map<string, boolean>();
-const refusals = new Map<string, number>();
-let isAsking = false;
+// Permissions that aren't granted yet. The value is true if the simulated user will grant the permission when
+// asked. All permissions that are missing here are granted.
+const undecided = new Map<string, boolean>();
+const denialCounts = new Map<string, number>();
+let isDialogOpen = false;
 
-/** Permissions by their short names that the user gives, or refuses, when Android asks for them. */
-export function decideWhenAsked(answers: Record<string, boolean>) {
-  for (const [name, isAllowed] of Object.entries(answers)) open.set(PREFIX + name, isAllowed);
+/** Sets which permissions the user grants or denies when asked, such as `{ CAMERA: true }`. */
+export function answerPermissionRequests(answers: Record<string, boolean>) {
+  for (const [name, isAllowed] of Object.entries(answers)) undecided.set(PREFIX + name, isAllowed);
 }
 
-export const isGranted = (name: string) => !open.has(PREFIX + name);
+export const isPermissionGranted = (name: string) => !undecided.has(PREFIX + name);
 
-const answerOf = (permission: string): Answer => {
-  if (!open.has(permission)) return 'granted';
-  // The first refusal alone leaves a question open.
-  return refusals.get(permission) === 1 ? 'denied' : 'never_ask_again';
+const getResult = (permission: string): PermissionResult => {
+  if (!undecided.has(permission)) return 'granted';
+  // Android asks again after the first denial, but not after the second.
+  return denialCounts.get(permission) === 1 ? 'denied' : 'never_ask_again';
 };
 
-/** Android shows one question at a time: a second one meanwhile comes back with nothing decided. */
-async function ask(permissions: string[]) {
-  const asked = permissions.filter((permission) => open.has(permission));
-  if (asked.length && !isAsking) {
-    isAsking = true;
+/** Simulates Android's permission dialog. While it is open, other requests return without a decision. */
+async function requestPermissions(permissions: string[]) {
+  const undecidedPermissions = permissions.filter((permission) => undecided.has(permission));
+  if (undecidedPermissions.length && !isDialogOpen) {
+    isDialogOpen = true;
     await new Promise((resolve) => setTimeout(resolve));
-    isAsking = false;
-    for (const permission of asked) {
-      if (open.get(permission)) open.delete(permission);
-      else refusals.set(permission, (refusals.get(permission) ?? 0) + 1);
+    isDialogOpen = false;
+    for (const permission of undecidedPermissions) {
+      if (undecided.get(permission)) undecided.delete(permission);
+      else denialCounts.set(permission, (denialCounts.get(permission) ?? 0) + 1);
     }
   }
-  return Object.fromEntries(permissions.map((permission) => [permission, answerOf(permission)]));
+  return Object.fromEntries(permissions.map((permission) => [permission, getResult(permission)]));
 }
 
-/** What Expo's packages answer of the permissions that they ask for themselves. */
-export async function askForAll(...names: string[]) {
-  const answers = Object.values(await ask(names.map((name) => PREFIX + name)));
+/** Simulates a permission request, and returns the result in the format of Expo's packages. */
+export async function requestSimulatedExpoPermissions(...names: string[]) {
+  const results = Object.values(await requestPermissions(names.map((name) => PREFIX + name)));
   return {
-    status: answers.every((answer) => answer === 'granted') ? 'granted' : 'denied',
-    canAskAgain: !answers.includes('never_ask_again'),
+    status: results.every((result) => result === 'granted') ? 'granted' : 'denied',
+    canAskAgain: !results.includes('never_ask_again'),
   };
 }
 
 Object.assign(NativeModules, {
   PermissionsAndroid: {
-    checkPermission: async (permission: string) => !open.has(permission),
-    requestPermission: async (permission: string) => (await ask([permission]))[permission],
-    requestMultiplePermissions: ask,
-    shouldShowRequestPermissionRationale: async (permission: string) => refusals.get(permission) === 1,
+    checkPermission: async (permission: string) => !undecided.has(permission),
+    requestPermission: async (permission: string) => (await requestPermissions([permission]))[permission],
+    requestMultiplePermissions: requestPermissions,
+    shouldShowRequestPermissionRationale: async (permission: string) => denialCounts.get(permission) === 1,
   },
 });

@@ -1,8 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { askForAll } from './permissions';
+import { requestSimulatedExpoPermissions } from './permissions';
 
-// Few tests have pictures to read.
-const read = async (bytes: Uint8Array) => (await import('sharp')).default(bytes);
+// Loads `sharp` only when needed, because few tests read images.
+const readImage = async (bytes: Uint8Array) => (await import('sharp')).default(bytes);
 
 interface Photo {
   id: string;
@@ -13,16 +13,16 @@ interface Photo {
 }
 
 const gallery: Photo[] = [];
-const album = () => ({ id: '1', title: 'Camera', assetCount: gallery.length });
+const getAlbum = () => ({ id: '1', title: 'Camera', assetCount: gallery.length });
 
-/** Puts a photo where the phone's own camera leaves it. */
-export async function addToGallery(filename: string, bytes: Uint8Array<ArrayBuffer>) {
+/** Adds a photo to the gallery, in the folder of the phone's camera app. */
+export async function addPhotoToFakeGallery(filename: string, bytes: Uint8Array<ArrayBuffer>) {
   const folder = new Directory('file:///storage/emulated/0/DCIM/Camera');
   folder.create({ intermediates: true, idempotent: true });
   const file = new File(folder, filename);
   file.write(bytes);
-  const { width, height } = await (await read(bytes)).metadata();
-  // The bare path behind the scheme, no address.
+  const { width, height } = await (await readImage(bytes)).metadata();
+  // `file.uri` is encoded. Decode it, because Android's media library returns unencoded URLs.
   const uri = decodeURIComponent(file.uri);
   gallery.push({ id: String(gallery.length + 1), filename, uri, width, height });
 }
@@ -64,30 +64,40 @@ class Manipulation extends SharedObject {
 
   async renderAsync() {
     const { source, size } = this;
-    const picture = await read(source instanceof Picture ? source.bytes : await new File(source).bytes());
+    const picture = await readImage(
+      source instanceof Picture ? source.bytes : await new File(source).bytes(),
+    );
     const jpeg = picture.resize({ ...size, fit: 'fill' }).jpeg();
     const { data, info } = await jpeg.toBuffer({ resolveWithObject: true });
     return new Picture(new Uint8Array(data), info.width, info.height);
   }
 }
 
-const named = (...names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+const toNameMap = (...names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 
 Object.assign(modules, {
   ExpoMediaLibrary: {
-    MediaType: named('audio', 'photo', 'video', 'unknown', 'all'),
-    SortBy: named('default', 'creationTime', 'modificationTime', 'mediaType', 'width', 'height', 'duration'),
-    getAlbumsAsync: async () => [album()],
-    async getAssetsAsync(asked: { album: string; mediaType: string[]; first: number }) {
-      const found = asked.album === album().id && asked.mediaType.includes('photo') ? gallery : [];
-      return { assets: found.slice(0, asked.first), totalCount: found.length };
+    MediaType: toNameMap('audio', 'photo', 'video', 'unknown', 'all'),
+    SortBy: toNameMap(
+      'default',
+      'creationTime',
+      'modificationTime',
+      'mediaType',
+      'width',
+      'height',
+      'duration',
+    ),
+    getAlbumsAsync: async () => [getAlbum()],
+    async getAssetsAsync(options: { album: string; mediaType: string[]; first: number }) {
+      const photos = options.album === getAlbum().id && options.mediaType.includes('photo') ? gallery : [];
+      return { assets: photos.slice(0, options.first), totalCount: photos.length };
     },
   },
   ExpoMediaLibraryNext: {
     Query: class {},
     Asset: class {},
     Album: class {},
-    requestPermissionsAsync: () => askForAll('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'),
+    requestPermissionsAsync: () => requestSimulatedExpoPermissions('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'),
   },
   ExpoImageManipulator: { manipulate: (source: string | Picture) => new Manipulation(source) },
 });

@@ -25,7 +25,7 @@ class AudioRecorder extends SharedObject {
   }
 }
 
-/** All that have recorded something, the latest at the end. */
+/** All recorders that have started recording, with the latest at the end. */
 export const recorders: AudioRecorder[] = [];
 
 class Player extends SharedObject {
@@ -40,22 +40,26 @@ class Player extends SharedObject {
   pause() {
     this.isPlaying = false;
   }
-  // Android forgets it, and it plays on.
+  // Does nothing, as on Android: there, `remove` doesn't stop playback.
   remove() {}
   async seekTo() {}
 }
 
-export const sounds: AudioPlayer[] = [];
+export const soundPlayers: AudioPlayer[] = [];
 
-// Each package puts its own in the place of these.
+// Audio and video players need separate classes: `expo-audio` overwrites the methods `replace` and
+// `setPlaybackRate` of the audio player's class, and must not change video players.
 class AudioPlayer extends Player {
   isReleased = false;
-  /** How many other players were not released when this one was created. */
-  othersHeld = sounds.filter(({ isReleased }) => !isReleased).length;
+  /**
+   * Number of other players that were not yet released when this player was created. Tests use the number to
+   * check that only a few players exist at the same time.
+   */
+  unreleasedPlayerCount = soundPlayers.filter(({ isReleased }) => !isReleased).length;
 
   constructor() {
     super();
-    sounds.push(this);
+    soundPlayers.push(this);
   }
   release() {
     this.isReleased = true;

@@ -48,7 +48,7 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
 
 const styles = StyleSheet.create({
   box: { marginBottom: step(4), marginHorizontal: step(3) },
-  // Kept free while there is no text: Android selects all once more when a focused field changes its
-  // width, and the second letter would replace the first.
+  // Reserves space for the clear button, which appears with the first letter. If the text field became
+  // narrower at that moment, Android would select the letter, and the next letter would replace it.
   clear: { marginHorizontal: step(1), width: 24 },
 });

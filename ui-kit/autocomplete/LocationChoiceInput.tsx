@@ -12,5 +12,5 @@ export function LocationChoiceInput({
   changeLocationText = 'مكان آخر؟',
   ...props
 }: LocationChoiceInputProps) {
-  return <PlaceFieldRow {...props} drawing={MapPin} changeText={changeLocationText} />;
+  return <PlaceFieldRow {...props} startIcon={MapPin} changeText={changeLocationText} />;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import {
-  focusAroundText,
-  type IconDrawing,
+  focusRingAroundText,
+  type IconComponent,
   IconTranslatorComponent,
   PlainPressable,
   TarvikText,
@@ -10,16 +10,16 @@ import { type FieldProps, StackedField } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius, step } from '../theme';
 
 interface PlaceFieldRowProps extends FieldProps {
-  drawing?: IconDrawing;
+  startIcon?: IconComponent;
   value?: string;
   changeText?: string;
   shrinksToFit?: boolean;
   onPress?: () => void;
 }
 
-/** The look shared by the fields that show a chosen text and a way to change it. */
+/** Field that shows the chosen text and a button to change it. */
 export function PlaceFieldRow({
-  drawing,
+  startIcon,
   value,
   changeText,
   shrinksToFit = false,
@@ -31,7 +31,7 @@ export function PlaceFieldRow({
       <View
         style={[styles.row, getBackgroundColor(field.background), getStorybookRtl(field.forceRtlStorybook)]}
       >
-        <IconTranslatorComponent icon={drawing} size={24} color={colors.PRIMARY} />
+        <IconTranslatorComponent icon={startIcon} size={24} color={colors.PRIMARY} />
         <PlainPressable
           accessibilityRole="button"
           accessibilityLabel={[field.title, value].filter(Boolean).join(', ')}
@@ -50,7 +50,7 @@ export function PlaceFieldRow({
         </PlainPressable>
         {changeText ? (
           <PlainPressable
-            {...focusAroundText}
+            {...focusRingAroundText}
             accessibilityRole="button"
             accessibilityLabel={changeText}
             hitSlop={{ top: 10, bottom: 10 }}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   value: {
     alignSelf: 'stretch',
-    // Seen while the keyboard is on it.
+    // Rounds the corners of the keyboard focus ring.
     borderRadius: radius.sm,
     flex: 1,
     justifyContent: 'center',

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { IconDrawing } from '../base';
+import type { IconComponent } from '../base';
 import { BottomDrawer } from '../drawers';
 import type { FieldOption, FieldProps } from '../fields';
 import { Spinner } from '../progress';
@@ -14,18 +14,18 @@ const TYPING_PAUSE = 300;
 export interface TarvikAutoCompleteInputProps extends Omit<FieldProps, 'icon'> {
   value?: string;
   items: readonly FieldOption[];
-  /** Called once typing has paused. */
+  /** Called with the search text when the user stops typing. */
   onChangeText?: (text: string) => void;
   onChangeValue?: (option: FieldOption) => void;
-  /** False: a chosen label goes into the search box without a new search. */
+  /** If false, choosing an option fills the search box without calling `onChangeText`. */
   invokeChangeTextAfterSelection?: boolean;
   emptyText?: string;
   onEmptyTextPress?: () => void;
   loading?: boolean;
-  /** Takes the place of the results, for instance to say why there are none. */
+  /** Shown instead of the results, for example to explain why there are none. */
   notice?: ReactNode;
-  /** Stands at the start of the field. */
-  endIcon?: IconDrawing;
+  /** Shown at the start of the field, despite its name. */
+  endIcon?: IconComponent;
   changeButtonText?: string;
 }
 
@@ -50,19 +50,19 @@ export function TarvikAutoCompleteInput({
   const isEmpty = items.length === 0 && search !== '';
   const rows = isEmpty && emptyText ? [{ label: emptyText, value: null }] : items;
 
-  function type(text: string) {
+  function updateSearch(text: string) {
     setSearch(text);
     reportText(text);
   }
 
-  function choose(index: number) {
+  function selectRow(index: number) {
     setIsOpen(false);
     const option = items[index];
     if (!option) {
       onEmptyTextPress?.();
       return;
     }
-    if (invokeChangeTextAfterSelection) type(option.label);
+    if (invokeChangeTextAfterSelection) updateSearch(option.label);
     else setSearch(option.label);
     onChangeValue?.(option);
   }
@@ -71,7 +71,7 @@ export function TarvikAutoCompleteInput({
     <>
       <PlaceFieldRow
         {...field}
-        drawing={endIcon}
+        startIcon={endIcon}
         value={value}
         changeText={changeButtonText}
         shrinksToFit
@@ -84,7 +84,11 @@ export function TarvikAutoCompleteInput({
         forceRtlStorybook={field.forceRtlStorybook}
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
       >
-        <ClearableInputText value={search} onChangeText={type} forceRtlStorybook={field.forceRtlStorybook} />
+        <ClearableInputText
+          value={search}
+          onChangeText={updateSearch}
+          forceRtlStorybook={field.forceRtlStorybook}
+        />
         {loading ? (
           <View style={[styles.results, styles.loading]}>
             <Spinner size="large" />
@@ -97,7 +101,7 @@ export function TarvikAutoCompleteInput({
                   key={`${option.value}-${option.label}`}
                   option={option}
                   isHighlighted={index === 0 && option.value === null}
-                  onPress={() => choose(index)}
+                  onPress={() => selectRow(index)}
                 />
               ))}
           </ScrollView>

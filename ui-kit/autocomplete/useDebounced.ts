@@ -1,16 +1,19 @@
 import { useEffect, useRef } from 'react';
 
-/** One timer for the component's whole life; it calls the newest handler. */
+/**
+ * Returns a function that calls `handler` once there have been no further calls for `delay` milliseconds.
+ * Uses the `handler` of the latest render.
+ */
 export function useDebounced<T>(handler: ((value: T) => void) | undefined, delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(handler);
+  const latestHandler = useRef(handler);
   useEffect(() => {
-    latest.current = handler;
+    latestHandler.current = handler;
   });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (value: T) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => latest.current?.(value), delay);
+    timer.current = setTimeout(() => latestHandler.current?.(value), delay);
   };
 }

@@ -1,25 +1,32 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, transparentColor } from '../theme';
-import { focusInShape } from './focus';
+import { childFocusRingWithSameCorners } from './focusRing';
 import { RipplePressable, type RipplePressableProps } from './RipplePressable';
 
 export interface BaseTarvikPressableProps extends Omit<RipplePressableProps, 'rippleColor'> {
   ref?: Ref<View>;
   rippleColor?: string;
-  /** The shape: corners, border, background and margins. It bounds the ripple. */
+  /**
+   * Style of the outer view: corners, border, background, and margins. The view's rounded corners also clip
+   * the ripple.
+   */
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** `containerStyle` gives the shape, `style` the padding inside it. */
+/**
+ * Pressable with a ripple that follows its corners. `containerStyle` sets the shape, `style` the padding
+ * inside.
+ */
 export function BaseTarvikPressable({
   rippleColor = transparentColor(colors.BLACK, 0.1),
   containerStyle,
   ...props
 }: BaseTarvikPressableProps) {
   return (
-    // Nothing beyond a clipping view can be touched, unless its own touch area reaches there.
-    <View {...focusInShape} hitSlop={props.hitSlop} style={[styles.clip, containerStyle]}>
+    // Needs the same `hitSlop` as the pressable inside. Otherwise this view, which clips its content, would
+    // also cut off the larger touch area of the pressable.
+    <View {...childFocusRingWithSameCorners} hitSlop={props.hitSlop} style={[styles.clip, containerStyle]}>
       <RipplePressable rippleColor={rippleColor} {...props} />
     </View>
   );

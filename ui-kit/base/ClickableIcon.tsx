@@ -5,7 +5,7 @@ import { RipplePressable } from './RipplePressable';
 
 export interface ClickableIconProps extends Omit<IconProps, 'opacity'> {
   onPress?: () => void;
-  /** What a screen reader calls the button. */
+  /** Name of the button for screen readers. */
   accessibilityLabel?: string;
   testID?: string;
 }

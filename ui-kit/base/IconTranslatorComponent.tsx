@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-/** Any vector drawing that takes its size and colour. */
-export type IconDrawing = ComponentType<{
+/** An SVG icon component with props for its size and color. */
+export type IconComponent = ComponentType<{
   width?: number;
   height?: number;
   color?: string;
@@ -11,12 +11,12 @@ export type IconDrawing = ComponentType<{
 }>;
 
 export interface IconProps {
-  icon?: IconDrawing;
+  icon?: IconComponent;
   size?: number;
   color?: string;
-  /** Beats `size`. */
+  /** Overrides `size`. */
   iconSize?: number;
-  /** Beats `color`. */
+  /** Overrides `color`. */
   iconColor?: string;
   opacity?: number;
   strokeWidth?: number;
@@ -28,8 +28,8 @@ export function IconTranslatorComponent({
   color,
   iconSize = size,
   iconColor = color,
-  ...look
+  ...svgProps
 }: IconProps) {
   if (!Icon) return null;
-  return <Icon aria-hidden width={iconSize} height={iconSize} color={iconColor} {...look} />;
+  return <Icon aria-hidden width={iconSize} height={iconSize} color={iconColor} {...svgProps} />;
 }

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type View } from 'react-native';
-import { useIsLocked } from './lock';
+import { useIsFieldLocked } from './fieldLock';
 
 export interface PlainPressableProps extends PressableProps {
   ref?: Ref<View>;
 }
 
-/** The platform's, which the lock around it disables. */
+/** React Native's `Pressable`, disabled while it is inside a locked `FieldLock`. */
 export function PlainPressable({ disabled, ...props }: PlainPressableProps) {
-  return <Pressable {...props} disabled={useIsLocked() || disabled} />;
+  return <Pressable {...props} disabled={useIsFieldLocked() || disabled} />;
 }

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { useIsLocked } from './lock';
+import { useIsFieldLocked } from './fieldLock';
 import type { PlainPressableProps } from './PlainPressable';
 
-const atRest = { pressed: false, hovered: false };
-const deaf = {
+const notPressed = { pressed: false, hovered: false };
+const inactiveProps = {
   onPress: undefined,
   onPressIn: undefined,
   onPressOut: undefined,
@@ -12,33 +12,36 @@ const deaf = {
   tabIndex: -1,
 } as const;
 
-/** A browser takes the focus from a disabled button. This one only says that it is, and does nothing. */
+/**
+ * `Pressable` for browsers that keeps the focus while a button is disabled. Browsers take the focus away from
+ * a disabled button, so the button is only marked as `aria-disabled` and ignores presses.
+ */
 export function PlainPressable({ ref, disabled, ...props }: PlainPressableProps) {
-  const isDisabled = useIsLocked() || Boolean(disabled);
-  const isDeaf = isDisabled && (props.role ?? props.accessibilityRole) === 'button';
+  const isDisabled = useIsFieldLocked() || Boolean(disabled);
+  const isInactiveButton = isDisabled && (props.role ?? props.accessibilityRole) === 'button';
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => view.current as View, []);
   useLayoutEffect(() => {
-    if (!isDeaf) return undefined;
+    if (!isInactiveButton) return undefined;
     const button = view.current as unknown as HTMLElement;
     button.ariaDisabled = 'true';
     return () => {
       button.ariaDisabled = null;
     };
-  }, [isDeaf]);
+  }, [isInactiveButton]);
 
-  if (!isDeaf) return <Pressable {...props} ref={view} disabled={isDisabled} />;
+  if (!isInactiveButton) return <Pressable {...props} ref={view} disabled={isDisabled} />;
   const { style, children } = props;
   return (
     <Pressable
       {...props}
-      {...deaf}
+      {...inactiveProps}
       ref={view}
-      style={[typeof style === 'function' ? style(atRest) : style, styles.deaf]}
+      style={[typeof style === 'function' ? style(notPressed) : style, styles.inactive]}
     >
-      {typeof children === 'function' ? children(atRest) : children}
+      {typeof children === 'function' ? children(notPressed) : children}
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ deaf: { cursor: 'auto' } as ViewStyle });
+const styles = StyleSheet.create({ inactive: { cursor: 'auto' } as ViewStyle });

@@ -1,7 +1,10 @@
+import { isTapMeantForPreviousButton } from './accidentalTap';
 import { PlainPressable, type PlainPressableProps } from './PlainPressable';
-import { isStrayTap } from './strayTap';
 
-/** A plain one, for which two quick taps on what changes the page are one. */
+/**
+ * `PlainPressable` that ignores the second tap of an accidental double tap, if the first tap opened another
+ * screen or changed the button.
+ */
 export function Pressable({ onPress, ...props }: PlainPressableProps) {
   return (
     <PlainPressable
@@ -9,7 +12,7 @@ export function Pressable({ onPress, ...props }: PlainPressableProps) {
       onPress={
         onPress &&
         ((event) => {
-          if (!isStrayTap(event, props.accessibilityLabel)) onPress(event);
+          if (!isTapMeantForPreviousButton(event, props.accessibilityLabel)) onPress(event);
         })
       }
     />

@@ -5,11 +5,11 @@ import { Pressable } from './Pressable';
 export interface RipplePressableProps extends PressableProps {
   ref?: Ref<View>;
   rippleColor: string;
-  /** Draws the ripple over the content instead of under it. */
+  /** Shows the ripple above the content instead of below. */
   rippleForeground?: boolean;
 }
 
-/** A pressable with a bounded press ripple; none while it is disabled. */
+/** Pressable with a ripple inside its bounds. Shows no ripple while disabled. */
 export function RipplePressable({ rippleColor, rippleForeground = true, ...props }: RipplePressableProps) {
   return (
     <Pressable

@@ -7,7 +7,10 @@ interface BrowserState {
   hovered?: boolean;
 }
 
-/** Browsers have no ripple: the whole surface takes its colour instead, faintly under the pointer. */
+/**
+ * Pressable that colors its whole surface while pressed, and lightly on hover. Browsers have no ripple
+ * effect.
+ */
 export function RipplePressable({
   rippleColor,
   rippleForeground = true,

@@ -6,7 +6,7 @@ interface SpacerProps {
   height?: number;
 }
 
-/** A gap in units of the 360-wide design. */
+/** Empty space. `width` and `height` apply to a 360 dp wide screen and are scaled to the actual screen. */
 export function Spacer({ width, height }: SpacerProps) {
   return <View style={getSize(width, height)} />;
 }

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { readingStart } from '../direction';
+import { alignToStart } from '../direction';
 import {
   colors,
   type FontWeight,
@@ -9,8 +9,8 @@ import {
   type TextType,
   textStyleMapping,
 } from '../theme';
-import { enlarge } from './enlarge';
-import { useShrinkToFit, wholeLetters } from './useShrinkToFit';
+import { applyFontScaleInBrowser } from './applyFontScaleInBrowser';
+import { clipOnlySideways, useShrinkTextToFit } from './useShrinkTextToFit';
 
 export interface TarvikTextProps {
   type?: TextType;
@@ -18,7 +18,7 @@ export interface TarvikTextProps {
   containerStyle?: StyleProp<TextStyle>;
   color?: string;
   textAlign?: TextStyle['textAlign'];
-  /** Only dims the text: a press still counts. */
+  /** Only dims the text. `onPress` still works. */
   disabled?: boolean;
   onPress?: () => void;
   pressableColor?: string;
@@ -26,16 +26,16 @@ export interface TarvikTextProps {
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   allowFontScaling?: boolean;
-  /** How many times as large the reader's own setting may make it, where there is no more room. */
+  /** Limits how much the user's font size setting enlarges the text, for places without more room. */
   maxFontSizeMultiplier?: number;
-  /** The title of a screen, to which a screen reader can jump. */
+  /** Marks the text as a heading, so that screen readers can jump to it. */
   isHeading?: boolean;
   children?: ReactNode;
 }
 
 /**
- * The `id` for the `TarvikText` inside, so that `aria-labelledby` can point to it. Android ignores a view
- * around the text.
+ * Sets the `id` of the `TarvikText` inside, so that `aria-labelledby` can refer to it. Wrapping the text in
+ * a view with an `id` wouldn't work: Android ignores the `id` of such a view.
  */
 export const TextIdContext = createContext<string | undefined>(undefined);
 
@@ -49,7 +49,7 @@ export function TarvikText({
   onPress,
   pressableColor,
   customStyle,
-  numberOfLines: mostLines,
+  numberOfLines: maxLines,
   adjustsFontSizeToFit,
   allowFontScaling = true,
   maxFontSizeMultiplier,
@@ -57,26 +57,27 @@ export function TarvikText({
   children,
 }: TarvikTextProps) {
   const id = useContext(TextIdContext);
-  // A single word shrinks: on a second line it would go on amid its letters.
+  // If the number of lines is limited, shrinks a single word to fit on one line. Otherwise the word would
+  // break in the middle.
   const isOneWord =
     adjustsFontSizeToFit !== false && typeof children === 'string' && !/\s/.test(children.trim());
-  const numberOfLines = mostLines && isOneWord ? 1 : mostLines;
-  const fit = shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit);
-  const text = useShrinkToFit(Boolean(fit.adjustsFontSizeToFit), children);
+  const numberOfLines = maxLines && isOneWord ? 1 : maxLines;
+  const fitProps = shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit);
+  const text = useShrinkTextToFit(Boolean(fitProps.adjustsFontSizeToFit), children);
   return (
     <Text
-      {...fit}
+      {...fitProps}
       id={id}
       ref={text}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
-      {...(isHeading && heading)}
-      style={enlarge(
+      {...(isHeading && headingProps)}
+      style={applyFontScaleInBrowser(
         StyleSheet.flatten([
-          readingStart,
-          numberOfLines === 1 && wholeLetters,
+          alignToStart,
+          numberOfLines === 1 && clipOnlySideways,
           textStyleMapping[type],
           fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
           containerStyle,
@@ -95,8 +96,8 @@ export function TarvikText({
   );
 }
 
-/** For a view in a text's place. */
-export const heading = { accessibilityRole: 'header', 'aria-level': 1 } as const;
+/** Accessibility props for a `View` that acts as a heading. */
+export const headingProps = { accessibilityRole: 'header', 'aria-level': 1 } as const;
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },

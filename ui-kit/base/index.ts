@@ -1,17 +1,21 @@
 export type { TextType } from '../theme';
+export {
+  ignoreDoubleTapAfterOverlayClose,
+  ignoreDoubleTapAfterScreenChange,
+  isTapMeantForPreviousButton,
+} from './accidentalTap';
+export { applyFontScaleInBrowser } from './applyFontScaleInBrowser';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
 export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
-export { enlarge } from './enlarge';
-export { focusAroundText } from './focus';
-export { type IconDrawing, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
-export { FieldLock, heldText, Unlocked, useIsLocked } from './lock';
+export { FieldLock, IgnoreFieldLock, lockedTextInputProps, useIsFieldLocked } from './fieldLock';
+export { focusRingAroundText } from './focusRing';
+export { type IconComponent, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
 export { PlainPressable } from './PlainPressable';
 export { Pressable } from './Pressable';
-export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';
-export { isStrayTap, leaveLayer, markScreenChanged } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
-export { heading, TarvikText, type TarvikTextProps, TextIdContext } from './TarvikText';
+export { headingProps, TarvikText, type TarvikTextProps, TextIdContext } from './TarvikText';
+export { getPressedStateProps } from './toggleAccessibility';
 export { underline } from './underline';

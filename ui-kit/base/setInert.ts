@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** What is hidden or silent in a browser would still be a stop for the Tab key. */
+/** Makes a hidden view inert in browsers. Otherwise the Tab key would still reach the buttons inside. */
 export function setInert(view: View | null, inert = true) {
   if (view && 'inert' in view) view.inert = inert;
 }

@@ -1,2 +1,2 @@
-/** Takes the place of the font's own line, which runs through Arabic letters. */
+/** Underlines a text with a border. The font's own underline would cross Arabic letters. */
 export const underline = (color: string) => ({ borderBottomWidth: 1, borderBottomColor: color });

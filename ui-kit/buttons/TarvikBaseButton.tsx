@@ -1,21 +1,21 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
+import { type IconComponent, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
 import { Spinner } from '../progress';
 import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
 import { useToastObstacle } from '../toasts/obstacles';
-import type { ButtonStyle } from './kinds';
+import type { ButtonStyle } from './buttonStyles';
 
 export interface TarvikBaseButtonProps {
   title?: string;
-  icon?: IconDrawing;
+  icon?: IconComponent;
   iconSize?: number;
   iconColor?: string;
   loading?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** Width, height, margins, background and border; the corners stay. */
+  /** Width, height, margins, background, and border. The corners can't be changed. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** For a button that shows an icon alone. */
+  /** For screen readers, if the button shows only an icon. */
   accessibilityLabel?: string;
   testID?: string;
   forceRtlStorybook?: boolean;
@@ -34,14 +34,14 @@ export function TarvikBaseButton({
   accessibilityLabel = title,
   testID,
   forceRtlStorybook,
-  choosenStyle: { color = colors.BLACK, ...look } = {},
+  choosenStyle: { color = colors.BLACK, ...boxStyle } = {},
   pressedStyle,
   iconColor = color,
 }: TarvikBaseButtonProps) {
-  const place = useToastObstacle();
-  const bar = (pressed: boolean) => [
+  const obstacleRef = useToastObstacle();
+  const getBarStyle = (pressed: boolean) => [
     styles.bar,
-    look,
+    boxStyle,
     pressed && pressedStyle,
     disabled && styles.disabled,
     containerStyle,
@@ -50,15 +50,15 @@ export function TarvikBaseButton({
 
   return (
     <RipplePressable
-      ref={place}
+      ref={obstacleRef}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      // The same one while it is busy: another would not have the focus.
+      // Disables the button while loading instead of replacing it, so that it keeps the focus.
       disabled={disabled || loading}
       aria-busy={loading}
       onPress={onPress}
-      rippleColor={transparentColor(String(look.borderColor ?? colors.BLACK), 0.2)}
-      style={({ pressed }) => bar(pressed)}
+      rippleColor={transparentColor(String(boxStyle.borderColor ?? colors.BLACK), 0.2)}
+      style={({ pressed }) => getBarStyle(pressed)}
     >
       {loading ? (
         <Spinner size={24} color={color} />
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   },
   clipped: { overflow: 'hidden', ...rounded.sm },
   disabled: { opacity: 0.5 },
-  // A title too long for the bar goes on below.
+  // Lets a long title continue on a second line.
   content: { alignItems: 'center', flexShrink: 1 },
   gap: { width: 8 },
   title: { flexShrink: 1 },

@@ -5,7 +5,7 @@ import { TarvikButton } from './TarvikButton';
 
 const bar = () => StyleSheet.flatten(screen.getByRole('button').props.style);
 
-test('the plain button is a green bar that keeps its corners', () => {
+test('the default button is green, and containerStyle cannot change its corners', () => {
   render(<TarvikButton title="Go on" containerStyle={{ borderRadius: 180, width: 90 }} />);
   expect(bar()).toMatchObject({
     backgroundColor: '#52b44a',
@@ -20,7 +20,7 @@ test.each([
   [{ disabled: true }, 0, 0.5],
   [{ loading: true }, 0, 1],
   [{ loading: true, disabled: true }, 0, 0.5],
-])('%j', (state, presses, opacity) => {
+])('with %j, the button accepts %i presses and has an opacity of %d', (state, presses, opacity) => {
   const onPress = jest.fn();
   render(<TarvikButton title="Pay" onPress={onPress} {...state} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }));

@@ -1,4 +1,4 @@
-import { type ButtonColor, filledKinds } from './kinds';
+import { type ButtonColor, filledButtonStyles } from './buttonStyles';
 import { TarvikBaseButton, type TarvikBaseButtonProps } from './TarvikBaseButton';
 
 export interface ButtonVariantProps extends TarvikBaseButtonProps {
@@ -6,5 +6,7 @@ export interface ButtonVariantProps extends TarvikBaseButtonProps {
 }
 
 export function TarvikFillButton({ color = 'primary', ...props }: ButtonVariantProps) {
-  return <TarvikBaseButton choosenStyle={filledKinds[color] ?? filledKinds.primary} {...props} />;
+  return (
+    <TarvikBaseButton choosenStyle={filledButtonStyles[color] ?? filledButtonStyles.primary} {...props} />
+  );
 }

@@ -1,8 +1,8 @@
-import { outlinedKinds } from './kinds';
+import { outlinedButtonStyles } from './buttonStyles';
 import { TarvikBaseButton } from './TarvikBaseButton';
 import type { ButtonVariantProps } from './TarvikFillButton';
 
 export function TarvikLineButton({ color = 'primary', ...props }: ButtonVariantProps) {
-  const kind = (color !== 'white' && outlinedKinds[color]) || outlinedKinds.primary;
-  return <TarvikBaseButton choosenStyle={kind.normal} pressedStyle={kind.pressed} {...props} />;
+  const buttonStyle = (color !== 'white' && outlinedButtonStyles[color]) || outlinedButtonStyles.primary;
+  return <TarvikBaseButton choosenStyle={buttonStyle.normal} pressedStyle={buttonStyle.pressed} {...props} />;
 }

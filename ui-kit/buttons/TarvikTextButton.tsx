@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { focusAroundText, Pressable, TarvikText, underline } from '../base';
+import { focusRingAroundText, Pressable, TarvikText, underline } from '../base';
 import { colors } from '../theme';
 import { useToastObstacle } from '../toasts/obstacles';
 
@@ -17,7 +17,7 @@ export function TarvikTextButton({ title, onPress, disabled, containerStyle }: T
   return (
     <Pressable
       ref={useToastObstacle()}
-      {...focusAroundText}
+      {...focusRingAroundText}
       accessibilityRole="button"
       accessibilityLabel={title}
       hitSlop={10}

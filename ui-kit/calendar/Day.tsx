@@ -1,16 +1,19 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PlainPressable, pressedState, TarvikText } from '../base';
+import { getPressedStateProps, PlainPressable, TarvikText } from '../base';
 import { colors, radius } from '../theme';
 import type { CalendarDay } from './month';
 
 type DayState = 'disabled' | 'today' | undefined;
 
 export interface DayMarking {
-  /** A dot under the number. */
+  /** Shows a dot below the day number. */
   marked?: boolean;
-  /** Said aloud; a day component of one's own draws it. By default a day with a style of its own is. */
+  /**
+   * Tells screen readers that the day is selected, but changes nothing visible. Defaults to true for a day
+   * with `customStyles`.
+   */
   selected?: boolean;
-  /** Said after the date. */
+  /** Text that screen readers read after the date. */
   note?: string;
   startingDay?: boolean;
   endingDay?: boolean;
@@ -19,7 +22,7 @@ export interface DayMarking {
 
 export interface DayComponentProps {
   date: CalendarDay;
-  /** The whole date, as it is read aloud. */
+  /** The full date, for screen readers. */
   accessibilityLabel: string;
   state: DayState;
   marking?: DayMarking;
@@ -27,18 +30,18 @@ export interface DayComponentProps {
 }
 
 interface DayProps extends DayComponentProps {
-  isOutside: boolean;
+  isOutsideLimits: boolean;
   color: string;
 }
 
-export function Day({ date, state, marking, onPress, accessibilityLabel, isOutside, color }: DayProps) {
+export function Day({ date, state, marking, onPress, accessibilityLabel, isOutsideLimits, color }: DayProps) {
   const custom = marking?.customStyles;
   return (
     <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={marking?.note ? `${accessibilityLabel}, ${marking.note}` : accessibilityLabel}
-      {...pressedState(marking?.selected ?? Boolean(custom))}
-      disabled={isOutside}
+      {...getPressedStateProps(marking?.selected ?? Boolean(custom))}
+      disabled={isOutsideLimits}
       hitSlop={4}
       onPress={onPress}
       style={({ pressed }) => [styles.day, pressed && styles.pressed, custom?.container]}

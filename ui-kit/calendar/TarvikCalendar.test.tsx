@@ -1,20 +1,20 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { kitText } from '../handle';
 import { TarvikCalendar } from '.';
-import { getWeeks } from './month';
+import { getMonthWeeks } from './month';
 
 test.each([
   ['2024-02-01', '2024-01-28', '2024-03-09'],
   ['2015-02-01', '2015-02-01', '2015-03-14'],
   ['2027-01-01', '2026-12-27', '2027-02-06'],
-])('the month of %s has six whole weeks, like every other', (month, first, last) => {
-  const weeks = getWeeks(Date.parse(month));
+])('the month of %s has six full weeks', (month, first, last) => {
+  const weeks = getMonthWeeks(Date.parse(month));
   expect(weeks).toHaveLength(6);
   expect(weeks[0]?.[0]?.dateString).toBe(first);
   expect(weeks.at(-1)?.at(-1)?.dateString).toBe(last);
 });
 
-test('days outside the limits are refused, months roll over the year', () => {
+test('days outside the limits cannot be pressed, and December is followed by January of the next year', () => {
   const onDayPress = jest.fn();
   render(
     <TarvikCalendar

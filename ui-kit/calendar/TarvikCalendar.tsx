@@ -5,20 +5,20 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { today, useToday } from '@/platform/clock';
 import { ClickableIcon, TarvikText } from '../base';
 import { kitText } from '../handle';
-import { draggedSideways } from '../motion';
+import { horizontalDragStyle } from '../motion';
 import { colors, step } from '../theme';
 import { Day, type DayComponentProps, type DayMarking } from './Day';
 import { calendarArabicLocal, calendarEnglishLocal } from './locales';
-import { type CalendarDay, getWeeks, startOfMonth, toCalendarDay } from './month';
+import { type CalendarDay, getMonthWeeks, startOfMonth, toCalendarDay } from './month';
 import { type CalendarTheme, defaultCalendarTheme } from './theme';
-import { useMonthSwipe } from './useMonthSwipe';
+import { useSwipeToChangeMonth } from './useSwipeToChangeMonth';
 
 interface TarvikCalendarProps {
   locale?: string;
   theme?: CalendarTheme;
-  /** "YYYY-MM-DD"; without one, the current month is shown. */
+  /** The calendar opens with the month of this date ("YYYY-MM-DD"). Defaults to today. */
   initialDate?: string;
-  /** Days outside the limits cannot be pressed. */
+  /** Earliest date that can be pressed, as "YYYY-MM-DD". */
   minDate?: string;
   maxDate?: string;
   markedDates?: Record<string, DayMarking>;
@@ -30,7 +30,7 @@ interface TarvikCalendarProps {
   testID?: string;
 }
 
-function monthOf(dateString: string | undefined): number {
+function getMonthStart(dateString: string | undefined): number {
   const day = toCalendarDay(dateString ? Date.parse(dateString) : today());
   return startOfMonth(day.year, day.month);
 }
@@ -50,78 +50,84 @@ export function TarvikCalendar({
 }: TarvikCalendarProps) {
   const isArabic = locale === 'ar';
   const names = isArabic ? calendarArabicLocal : calendarEnglishLocal;
-  const look = { ...defaultCalendarTheme, ...theme };
+  const appliedTheme = { ...defaultCalendarTheme, ...theme };
 
-  const [monthStart, setMonthStart] = useState(() => monthOf(initialDate));
+  const [monthStart, setMonthStart] = useState(() => getMonthStart(initialDate));
   const [lastInitialDate, setLastInitialDate] = useState(initialDate);
   if (initialDate !== lastInitialDate) {
     setLastInitialDate(initialDate);
-    setMonthStart(monthOf(initialDate));
+    setMonthStart(getMonthStart(initialDate));
   }
 
-  const shown = toCalendarDay(monthStart);
-  const weeks = useMemo(() => getWeeks(monthStart), [monthStart]);
-  const now = useToday();
+  const shownMonth = toCalendarDay(monthStart);
+  const weeks = useMemo(() => getMonthWeeks(monthStart), [monthStart]);
+  const todayTimestamp = useToday();
 
-  const show = (year: number, month: number) => setMonthStart(startOfMonth(year, month));
-  const move = (months: number) => show(shown.year, shown.month + months);
-  const swipe = useMonthSwipe(enableSwipeMonths, move);
+  const showMonth = (year: number, month: number) => setMonthStart(startOfMonth(year, month));
+  const changeMonth = (months: number) => showMonth(shownMonth.year, shownMonth.month + months);
+  const swipeHandlers = useSwipeToChangeMonth(enableSwipeMonths, changeMonth);
 
-  const isOutside = ({ dateString }: CalendarDay) =>
+  const isOutsideLimits = ({ dateString }: CalendarDay) =>
     Boolean((minDate && dateString < minDate) || (maxDate && dateString > maxDate));
 
-  function press(day: CalendarDay) {
-    if (isOutside(day)) return;
-    if (day.month !== shown.month) show(day.year, day.month);
+  function pressDay(day: CalendarDay) {
+    if (isOutsideLimits(day)) return;
+    if (day.month !== shownMonth.month) showMonth(day.year, day.month);
     onDayPress?.(day);
   }
 
-  function drawDay(day: CalendarDay) {
-    const isDisabled = isOutside(day) || day.month !== shown.month;
-    const isToday = day.timestamp === now;
+  function renderDay(day: CalendarDay) {
+    const isDisabled = isOutsideLimits(day) || day.month !== shownMonth.month;
+    const isToday = day.timestamp === todayTimestamp;
     const label = `${day.day} ${names.monthNames[day.month - 1]} ${day.year}`;
-    const cell: DayComponentProps = {
+    const dayProps: DayComponentProps = {
       date: day,
       accessibilityLabel: isToday ? `${names.today}, ${label}` : label,
       state: isDisabled ? 'disabled' : isToday ? 'today' : undefined,
       marking: markedDates?.[day.dateString],
-      onPress: () => press(day),
+      onPress: () => pressDay(day),
     };
-    if (DayComponent) return <DayComponent {...cell} />;
+    if (DayComponent) return <DayComponent {...dayProps} />;
     return (
       <Day
-        {...cell}
-        isOutside={isOutside(day)}
-        color={isDisabled ? look.textDisabledColor : isToday ? look.todayTextColor : look.dayTextColor}
+        {...dayProps}
+        isOutsideLimits={isOutsideLimits(day)}
+        color={
+          isDisabled
+            ? appliedTheme.textDisabledColor
+            : isToday
+              ? appliedTheme.todayTextColor
+              : appliedTheme.dayTextColor
+        }
       />
     );
   }
 
-  const title = `${names.monthNames[shown.month - 1]} ${shown.year}`;
+  const title = `${names.monthNames[shownMonth.month - 1]} ${shownMonth.year}`;
   return (
     <View
       testID={testID}
       style={[
         styles.calendar,
-        enableSwipeMonths && draggedSideways,
-        { backgroundColor: look.calendarBackground },
+        enableSwipeMonths && horizontalDragStyle,
+        { backgroundColor: appliedTheme.calendarBackground },
         style,
       ]}
-      {...swipe}
+      {...swipeHandlers}
     >
       <View style={styles.header}>
         <ClickableIcon
           icon={isArabic ? ChevronRight : ChevronLeft}
           size={30}
-          color={look.arrowColor}
+          color={appliedTheme.arrowColor}
           accessibilityLabel={kitText('previousMonth')}
-          onPress={() => move(-1)}
+          onPress={() => changeMonth(-1)}
         />
         <TarvikText
           customStyle={{
-            color: look.monthTextColor,
-            fontFamily: look.textMonthFontFamily,
-            fontSize: look.textMonthFontSize,
+            color: appliedTheme.monthTextColor,
+            fontFamily: appliedTheme.textMonthFontFamily,
+            fontSize: appliedTheme.textMonthFontSize,
           }}
         >
           {title}
@@ -129,9 +135,9 @@ export function TarvikCalendar({
         <ClickableIcon
           icon={isArabic ? ChevronLeft : ChevronRight}
           size={30}
-          color={look.arrowColor}
+          color={appliedTheme.arrowColor}
           accessibilityLabel={kitText('nextMonth')}
-          onPress={() => move(1)}
+          onPress={() => changeMonth(1)}
         />
       </View>
       <View style={styles.week}>
@@ -142,8 +148,8 @@ export function TarvikCalendar({
               textAlign="center"
               customStyle={{
                 color: colors.GRAY_04,
-                fontFamily: look.textDayHeaderFontFamily,
-                fontSize: look.textDayHeaderFontSize,
+                fontFamily: appliedTheme.textDayHeaderFontFamily,
+                fontSize: appliedTheme.textDayHeaderFontSize,
               }}
             >
               {name}
@@ -155,7 +161,7 @@ export function TarvikCalendar({
         <View key={week[0]?.dateString} style={styles.week}>
           {week.map((day) => (
             <View key={day.dateString} style={styles.cell}>
-              {drawDay(day)}
+              {renderDay(day)}
             </View>
           ))}
         </View>

@@ -1,7 +1,7 @@
 export interface CalendarLocale {
   monthNames: string[];
   monthNamesShort: string[];
-  /** From Sunday. */
+  /** Starts with Sunday. */
   dayNames: string[];
   dayNamesShort: string[];
   today: string;

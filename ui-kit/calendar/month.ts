@@ -1,9 +1,9 @@
 export interface CalendarDay {
   year: number;
-  /** From 1. */
+  /** 1 to 12. */
   month: number;
   day: number;
-  /** Midnight UTC. */
+  /** Midnight UTC, in milliseconds. */
   timestamp: number;
   /** "YYYY-MM-DD" */
   dateString: string;
@@ -22,16 +22,17 @@ export function toCalendarDay(timestamp: number): CalendarDay {
   };
 }
 
-/** Midnight of the month's first day; months beyond the year roll over. */
+/** Returns midnight UTC of the month's first day. `month` starts at 1, and 13 is January of the next year. */
 export function startOfMonth(year: number, month: number): number {
   return Date.UTC(year, month - 1, 1);
 }
 
 /**
- * Six whole weeks from Sunday, with the neighbouring months' days that fill them. As many for every
- * month: else the arrows move from under a finger that turns the pages, and what lies beside them is hit.
+ * Returns six weeks from Sunday to Saturday, filled up with days of the neighboring months. All months have
+ * six weeks, so that the calendar keeps its height. Otherwise the button for the next month could move away
+ * from the finger while the user presses it repeatedly.
  */
-export function getWeeks(monthStart: number): CalendarDay[][] {
+export function getMonthWeeks(monthStart: number): CalendarDay[][] {
   const firstDay = monthStart - new Date(monthStart).getUTCDay() * DAY;
   return Array.from({ length: 6 }, (_, week) =>
     Array.from({ length: 7 }, (_, day) => toCalendarDay(firstDay + (week * 7 + day) * DAY)),

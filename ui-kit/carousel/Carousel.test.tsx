@@ -10,7 +10,7 @@ const pause = () => act(() => jest.advanceTimersByTime(5500));
 test.each([
   [true, '1 / 2'],
   [false, '2 / 2'],
-])('plays by itself and, with a loop %s, goes on from the last slide to %s', (loop, after) => {
+])('the carousel changes slides by itself: with loop %s, the last slide is followed by %s', (loop, after) => {
   render(
     <Carousel
       data={['a', 'b']}

@@ -1,17 +1,17 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacer, setInert } from '../base';
-import { useIsCurrentScreen } from '../handle';
-import { draggedSideways, prefersReducedMotion } from '../motion';
+import { useGetIsCurrentScreen } from '../handle';
+import { horizontalDragStyle, prefersReducedMotion } from '../motion';
 import { colors, getSize } from '../theme';
-import { useSlides } from './useSlides';
+import { useSwipeableCarousel } from './useSwipeableCarousel';
 
-const PAUSE = 4000;
+const AUTOPLAY_DELAY = 4000;
 
 interface CarouselProps<T> {
   data: readonly T[];
   renderItem: (slide: { item: T }) => ReactElement;
-  /** In units of the 360-wide design. */
+  /** Width on a 360 dp wide screen. Scaled to the actual screen. */
   width: number;
   height: number;
   loop?: boolean;
@@ -23,8 +23,8 @@ interface CarouselProps<T> {
 }
 
 /**
- * The steps run on without end, so that a loop never has to jump back: slide
- * number `step` modulo the count stands at `step` widths from the first one.
+ * Shows slides that change by swiping or by themselves. In a loop, step numbers can exceed the number of
+ * slides, so that the animation never has to jump back: with 3 slides, step 3 shows the first slide again.
  */
 export function Carousel<T>({
   data,
@@ -40,48 +40,54 @@ export function Carousel<T>({
   const size = getSize(width, height);
   const direction = locale === 'ar' ? -1 : 1;
   const count = data.length;
-  const { position, settled, target, isDragged, move, panHandlers } = useSlides({
-    clamp: (step) => (loop ? step : Math.min(Math.max(0, step), Math.max(0, count - 1))),
+  const { position, currentStep, targetStep, isDragged, moveBy, panHandlers } = useSwipeableCarousel({
+    clampStep: (step) => (loop ? step : Math.min(Math.max(0, step), Math.max(0, count - 1))),
     width: size.width,
     direction,
     duration: scrollAnimationDuration,
   });
 
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const advance = useEffectEvent(() => {
-    if (isCurrentScreen() && !prefersReducedMotion()) move(1);
+    if (isCurrentScreen() && !prefersReducedMotion()) moveBy(1);
   });
   const isPlaying = autoplay && count > 1 && !isDragged;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the pause starts anew with each slide
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new slide restarts the timer
   useEffect(() => {
     if (!isPlaying) return;
-    const timer = setInterval(() => advance(), PAUSE);
+    const timer = setInterval(() => advance(), AUTOPLAY_DELAY);
     return () => clearInterval(timer);
-  }, [isPlaying, settled]);
+  }, [isPlaying, currentStep]);
 
   function onKeyDown({ key }: { key: string }) {
     const next = { ArrowRight: direction, ArrowLeft: -direction }[key];
-    if (next) move(next);
+    if (next) moveBy(next);
   }
 
-  // All between the slide that was left and the one that is coming, and one more on either side.
-  const first = Math.min(settled, target) - 1;
-  const steps = Array.from({ length: Math.abs(target - settled) + 3 }, (_, index) => first + index).filter(
-    (place) => count > 0 && (loop || (place >= 0 && place < count)),
-  );
-  const indexOf = (place: number) => ((place % count) + count) % count;
+  // Renders all slides from the current one to the target, and one more on each side.
+  const firstStep = Math.min(currentStep, targetStep) - 1;
+  const steps = Array.from(
+    { length: Math.abs(targetStep - currentStep) + 3 },
+    (_, index) => firstStep + index,
+  ).filter((step) => count > 0 && (loop || (step >= 0 && step < count)));
+  const getSlideIndex = (step: number) => ((step % count) + count) % count;
 
   return (
     <View style={styles.column}>
       <View
         {...panHandlers}
         {...(count > 1 && {
-          'aria-label': `${indexOf(settled) + 1} / ${count}`,
+          'aria-label': `${getSlideIndex(currentStep) + 1} / ${count}`,
           onKeyDown,
           role: 'group',
           tabIndex: 0,
         })}
-        style={[{ height: size.height, width: size.width }, styles.strip, draggedSideways, containerStyle]}
+        style={[
+          { height: size.height, width: size.width },
+          styles.strip,
+          horizontalDragStyle,
+          containerStyle,
+        ]}
       >
         <Animated.View
           style={[
@@ -91,17 +97,17 @@ export function Carousel<T>({
             },
           ]}
         >
-          {steps.map((place) => {
-            const item = data[indexOf(place)];
+          {steps.map((step) => {
+            const item = data[getSlideIndex(step)];
             return (
               <View
-                key={place}
-                ref={(slide) => setInert(slide, place !== settled)}
-                aria-hidden={place !== settled}
-                importantForAccessibility={place === settled ? 'auto' : 'no-hide-descendants'}
+                key={step}
+                ref={(slide) => setInert(slide, step !== currentStep)}
+                aria-hidden={step !== currentStep}
+                importantForAccessibility={step === currentStep ? 'auto' : 'no-hide-descendants'}
                 style={[
                   StyleSheet.absoluteFill,
-                  { transform: [{ translateX: direction * place * size.width }] },
+                  { transform: [{ translateX: direction * step * size.width }] },
                 ]}
               >
                 {item === undefined ? null : renderItem({ item })}
@@ -114,9 +120,9 @@ export function Carousel<T>({
       <View style={styles.dots}>
         {data.map((_, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its position
             key={index}
-            style={[getSize(8, 8), styles.dot, index === indexOf(settled) && styles.current]}
+            style={[getSize(8, 8), styles.dot, index === getSlideIndex(currentStep) && styles.current]}
           />
         ))}
       </View>

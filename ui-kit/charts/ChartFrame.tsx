@@ -4,26 +4,29 @@ import Svg, { Line } from 'react-native-svg';
 import { TarvikText } from '../base';
 import { kitText } from '../handle';
 import { colors, Dimensions, getSize, radius, step } from '../theme';
-import { type ChartProps, createScales, type Scales } from './scales';
+import { type ChartProps, type ChartScales, createChartScales } from './scales';
 
 interface ChartFrameProps extends ChartProps {
-  /** In units of the design, like those of `getSize`. */
+  /** Width on a 360 dp wide screen. Scaled to the actual screen. */
   width: number;
   height: number;
-  /** Between the lines across the drawing. */
+  /** Number of spaces between the horizontal grid lines. */
   segments: number;
-  draw: (scales: Scales) => ReactNode;
+  renderData: (scales: ChartScales) => ReactNode;
 }
 
 const LINE_HEIGHT = 14;
 
-/** Title, axes and labels around a drawing. A screen reader hears the numbers. */
-export function ChartFrame({ width, height, segments, draw, ...chart }: ChartFrameProps) {
+/**
+ * Renders the title, axes, and labels of a chart. `renderData` adds the bars or lines. Screen readers read
+ * the values.
+ */
+export function ChartFrame({ width, height, segments, renderData, ...chart }: ChartFrameProps) {
   const { label, labels, data, backgroundColor = colors.WHITE } = chart;
-  const { width: drawnWidth, height: drawnHeight } = getSize(width, height);
-  const size = { width: drawnWidth, height: drawnHeight };
-  const scales = createScales(chart, size, Math.max(segments, 1));
-  const numbers = labels.map((name, index) => `${name.replace('\n', ' ')}: ${data[index] ?? 0}`);
+  const { width: chartWidth, height: chartHeight } = getSize(width, height);
+  const size = { width: chartWidth, height: chartHeight };
+  const scales = createChartScales(chart, size, Math.max(segments, 1));
+  const spokenValues = labels.map((name, index) => `${name.replace('\n', ' ')}: ${data[index] ?? 0}`);
 
   return (
     <View>
@@ -33,21 +36,21 @@ export function ChartFrame({ width, height, segments, draw, ...chart }: ChartFra
       <View
         accessible
         role="img"
-        aria-label={[label, ...numbers].join(', ')}
+        aria-label={[label, ...spokenValues].join(', ')}
         style={[styles.frame, size, { backgroundColor }]}
       >
         <Svg {...size}>
-          {scales.marks.map(({ y, text }) => (
-            <Line key={text + y} x1={scales.start} x2={scales.end} y1={y} y2={y} stroke={colors.GRAY_02} />
+          {scales.gridLines.map(({ y, text }) => (
+            <Line key={text + y} x1={scales.startX} x2={scales.endX} y1={y} y2={y} stroke={colors.GRAY_02} />
           ))}
-          {draw(scales)}
+          {renderData(scales)}
         </Svg>
-        {scales.marks.map(({ y, text }) => (
+        {scales.gridLines.map(({ y, text }) => (
           <TarvikText
             key={text + y}
             allowFontScaling={false}
             textAlign="right"
-            customStyle={[styles.text, { left: 0, top: y - LINE_HEIGHT / 2, width: scales.start - 6 }]}
+            customStyle={[styles.text, { left: 0, top: y - LINE_HEIGHT / 2, width: scales.startX - 6 }]}
           >
             {text}
           </TarvikText>
@@ -60,8 +63,8 @@ export function ChartFrame({ width, height, segments, draw, ...chart }: ChartFra
             customStyle={[
               styles.text,
               {
-                left: scales.centre(index) - scales.labelWidth / 2,
-                top: scales.base + 4,
+                left: scales.getCenterX(index) - scales.labelWidth / 2,
+                top: scales.baseY + 4,
                 width: scales.labelWidth,
               },
             ]}

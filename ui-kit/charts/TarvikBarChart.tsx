@@ -1,23 +1,23 @@
 import { Rect } from 'react-native-svg';
 import { colors } from '../theme';
 import { ChartFrame } from './ChartFrame';
-import type { ChartProps, Scales } from './scales';
+import type { ChartProps, ChartScales } from './scales';
 
 const SEGMENTS = 4;
 
 export function TarvikBarChart(chart: ChartProps) {
-  const draw = ({ centre, columnWidth, heightOf, base }: Scales) =>
+  const renderBars = ({ getCenterX, columnWidth, getY, baseY }: ChartScales) =>
     chart.data.map((value, index) => (
       <Rect
-        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its position
+        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is identified by its position
         key={index}
-        x={centre(index) - columnWidth / 2}
-        y={heightOf(value)}
+        x={getCenterX(index) - columnWidth / 2}
+        y={getY(value)}
         width={columnWidth}
-        height={base - heightOf(value)}
+        height={baseY - getY(value)}
         rx={2}
         fill={colors.PRIMARY}
       />
     ));
-  return <ChartFrame {...chart} width={334} height={170} segments={SEGMENTS} draw={draw} />;
+  return <ChartFrame {...chart} width={334} height={170} segments={SEGMENTS} renderData={renderBars} />;
 }

@@ -1,9 +1,9 @@
 import { scaleBand, scaleLinear } from 'd3-scale';
 
 export interface ChartProps {
-  /** The title. */
+  /** The chart's title. */
   label: string;
-  /** Below the axis, one for each number. A line break sets the second half under the first. */
+  /** Labels below the axis, one for each value. A line break starts a second line. */
   labels: readonly string[];
   data: readonly number[];
   backgroundColor?: string;
@@ -14,33 +14,35 @@ interface Size {
   height: number;
 }
 
-const TOP = 10;
-const BOTTOM = 36;
-const END = 8;
-const DIGIT = 6.5;
+const TOP_MARGIN = 10;
+const BOTTOM_MARGIN = 36;
+const END_MARGIN = 8;
+const DIGIT_WIDTH = 6.5;
 
-/** Where the parts of a drawing lie in it. Time runs from the left in both languages, as in a table of numbers. */
-export function createScales({ labels, data }: ChartProps, { width, height }: Size, segments: number) {
+/**
+ * Calculates where to draw the parts of a chart. The first value is on the left in both languages.
+ */
+export function createChartScales({ labels, data }: ChartProps, { width, height }: Size, segments: number) {
   const largest = Math.max(0, ...data) || 1;
   const values = Array.from({ length: segments + 1 }, (_, index) => (largest * index) / segments);
-  const start = 12 + DIGIT * largest.toFixed(1).length;
-  const columns = scaleBand<number>()
+  const startX = 12 + DIGIT_WIDTH * largest.toFixed(1).length;
+  const xScale = scaleBand<number>()
     .domain(labels.map((_, index) => index))
-    .range([start, width - END])
+    .range([startX, width - END_MARGIN])
     .padding(0.3);
-  const heights = scaleLinear()
+  const yScale = scaleLinear()
     .domain([0, largest])
-    .range([height - BOTTOM, TOP]);
+    .range([height - BOTTOM_MARGIN, TOP_MARGIN]);
   return {
-    start,
-    end: width - END,
-    base: height - BOTTOM,
-    columnWidth: columns.bandwidth(),
-    labelWidth: columns.step(),
-    centre: (index: number) => (columns(index) ?? start) + columns.bandwidth() / 2,
-    heightOf: (value: number) => heights(value),
-    marks: values.map((value) => ({ y: heights(value), text: value.toFixed(1) })),
+    startX,
+    endX: width - END_MARGIN,
+    baseY: height - BOTTOM_MARGIN,
+    columnWidth: xScale.bandwidth(),
+    labelWidth: xScale.step(),
+    getCenterX: (index: number) => (xScale(index) ?? startX) + xScale.bandwidth() / 2,
+    getY: (value: number) => yScale(value),
+    gridLines: values.map((value) => ({ y: yScale(value), text: value.toFixed(1) })),
   };
 }
 
-export type Scales = ReturnType<typeof createScales>;
+export type ChartScales = ReturnType<typeof createChartScales>;

@@ -30,7 +30,7 @@ export function InternalSelectable({
     >
       <Box {...props} accessibilityLabelledBy={labelId} />
       <PlainPressable
-        // A screen reader presses the box.
+        // Hidden from screen readers, because they already read this text with the checkbox or radio button.
         accessible={false}
         tabIndex={-1}
         disabled={disabled}

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlainPressable } from '../base';
-import { useError } from '../fields';
+import { useErrorAccessibilityProps } from '../fields';
 import { colors } from '../theme';
 
 export interface SelectableProps {
@@ -10,12 +10,12 @@ export interface SelectableProps {
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   showCheckIcon?: boolean;
-  /** The box only shows its value; whoever holds it takes the presses. */
+  /** If true, the checkbox or radio button only shows `value`, and the parent handles presses. */
   controlledByParent?: boolean;
   accessibilityLabelledBy?: string;
-  /** For a box without a text beside it, or with several texts. */
+  /** For screen readers, if there is no text or several texts beside the checkbox or radio button. */
   accessibilityLabel?: string;
-  /** Read with the box; whoever draws it shows it. */
+  /** Only read by screen readers. The parent must also show the message on the screen. */
   errorMessage?: string;
   testID?: string;
 }
@@ -41,8 +41,8 @@ export function TarvikBaseSelectable({
   errorMessage,
   testID,
 }: TarvikBaseSelectableProps) {
-  const error = useError({ errorMessage });
-  const look = (
+  const error = useErrorAccessibilityProps({ errorMessage });
+  const box = (
     <>
       <View style={[styles.normal, normalStyle]} />
       {value ? (
@@ -56,7 +56,7 @@ export function TarvikBaseSelectable({
   if (controlledByParent) {
     return (
       <View testID={testID} pointerEvents="none" style={[styles.box, containerStyle]}>
-        {look}
+        {box}
       </View>
     );
   }
@@ -74,7 +74,7 @@ export function TarvikBaseSelectable({
     >
       {({ pressed }) => (
         <>
-          {look}
+          {box}
           {pressed ? <View style={[styles.touch, value && styles.touchSelected]} /> : null}
         </>
       )}
@@ -104,7 +104,9 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     height: 30,
     opacity: 0.5,
-    // A mouse that was pressed on it, and let go after it, would have clicked on nothing.
+    // This circle is shown only while the checkbox is pressed. Mouse events must pass through the circle.
+    // Otherwise, the mouse button would be released on a disappearing view, and browsers would report no
+    // click.
     pointerEvents: 'none',
     position: 'absolute',
     width: 30,

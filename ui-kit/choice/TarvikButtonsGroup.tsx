@@ -6,8 +6,8 @@ import {
   type FieldProps,
   SideBySideField,
   StackedField,
-  useChoice,
-  useError,
+  useErrorAccessibilityProps,
+  useOptionSelection,
 } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
 
@@ -16,15 +16,16 @@ interface TarvikButtonsGroupProps extends FieldProps {
   value?: FieldOption['value'];
   /** "horizontal" puts the title beside the control. */
   type?: string;
-  /** A press on the chosen segment clears the choice. */
+  /** If true, pressing the selected segment clears the selection. */
   togglable?: boolean;
   onChangeSelection?: (option: FieldOption) => void;
   testID?: string;
 }
 
-// Inside the field, whose error it names.
+// A separate component, because `useErrorAccessibilityProps` reads the error from a context that the
+// surrounding field provides.
 const Segment = ({ field, ...props }: PressableProps & { field: FieldProps }) => (
-  <PlainPressable role="radio" {...useError(field)} {...props} />
+  <PlainPressable role="radio" {...useErrorAccessibilityProps(field)} {...props} />
 );
 
 export function TarvikButtonsGroup({
@@ -36,15 +37,15 @@ export function TarvikButtonsGroup({
   testID,
   ...field
 }: TarvikButtonsGroupProps) {
-  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
+  const { options, selectedIndex, selectIndex } = useOptionSelection(items, value, onChangeSelection);
   const { title, disabled, background, errorMessage, showErrorMessage } = field;
 
-  function press(index: number) {
-    if (!togglable || index !== chosen) {
-      choose(index);
+  function pressSegment(index: number) {
+    if (!togglable || index !== selectedIndex) {
+      selectIndex(index);
       return;
     }
-    choose(-1);
+    selectIndex(-1);
     onChangeSelection?.({ label: '', value: null });
   }
 
@@ -64,32 +65,32 @@ export function TarvikButtonsGroup({
         ]}
       >
         {options.map((option, index) => {
-          const isChosen = index === chosen;
+          const isSelected = index === selectedIndex;
           return (
             <Segment
               key={String(option.value)}
               field={field}
-              aria-checked={isChosen}
+              aria-checked={isSelected}
               aria-label={option.label}
               disabled={disabled}
               hitSlop={{ top: 20, bottom: 20 }}
-              onPress={() => press(index)}
+              onPress={() => pressSegment(index)}
               style={styles.segment}
             >
               {({ pressed }) => (
                 <>
-                  <View style={[styles.fill, pressed && styles.pressed, isChosen && styles.chosen]}>
+                  <View style={[styles.fill, pressed && styles.pressed, isSelected && styles.chosen]}>
                     <TarvikText
                       type="button"
                       textAlign="center"
                       numberOfLines={2}
                       customStyle={styles.label}
-                      color={isChosen ? colors.WHITE : colors.GRAY_05}
+                      color={isSelected ? colors.WHITE : colors.GRAY_05}
                     >
                       {option.label}
                     </TarvikText>
                   </View>
-                  {index < options.length - 1 && !pressed && !isChosen ? (
+                  {index < options.length - 1 && !pressed && !isSelected ? (
                     <View style={[styles.separator, field.forceRtlStorybook ? { start: 0 } : { end: 0 }]} />
                   ) : null}
                 </>
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 1,
   },
-  // Two lines fit into the bar.
+  // Makes two lines of text fit into the bar.
   label: { lineHeight: Dimensions.fieldHeight * 0.42 },
   pressed: { backgroundColor: colors.PRIMARY_01 },
   chosen: { backgroundColor: colors.PRIMARY },

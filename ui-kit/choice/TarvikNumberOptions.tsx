@@ -6,13 +6,13 @@ import { TarvikOptionButton } from './TarvikOptionButton';
 
 const NONE = -1;
 const NUMBERS = [1, 2, 3, 4, 5, 6];
-// Stands for itself and everything above.
+// The last option means this number or more.
 const LAST_NUMBER = 6;
 
 interface TarvikNumberOptionsProps extends FieldProps {
   value?: number | null;
   onChangeValue?: (value: number) => void;
-  /** Label of the last cell. */
+  /** Label of the last option, which means "6 or more". Defaults to the Arabic word for "more". */
   placeholder?: string;
   testID?: string;
 }
@@ -24,17 +24,17 @@ export function TarvikNumberOptions({
   testID,
   ...field
 }: TarvikNumberOptionsProps) {
-  const [chosen, setChosen] = useState(value ?? NONE);
+  const [selectedNumber, setSelectedNumber] = useState(value ?? NONE);
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    if (value) setChosen(value);
+    if (value) setSelectedNumber(value);
   }
 
   const report = useEffectEvent((number: number) => onChangeValue?.(number));
   useEffect(() => {
-    if (chosen !== NONE) report(chosen);
-  }, [chosen]);
+    if (selectedNumber !== NONE) report(selectedNumber);
+  }, [selectedNumber]);
 
   return (
     <StackedField {...field}>
@@ -48,9 +48,9 @@ export function TarvikNumberOptions({
             key={number}
             {...field}
             title={number === LAST_NUMBER ? placeholder || 'أكثر' : String(number)}
-            isSelected={number === chosen}
+            isSelected={number === selectedNumber}
             lastElement={number === LAST_NUMBER}
-            onPress={() => setChosen(number)}
+            onPress={() => setSelectedNumber(number)}
             containerStyle={styles.cell}
             testID={testID && `${testID}-${number}`}
           />
@@ -62,6 +62,6 @@ export function TarvikNumberOptions({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
-  // Six of them are wider than a narrow column.
+  // Lets the cells shrink, because six cells don't fit into a narrow column.
   cell: { flexBasis: 46, flexGrow: 0, flexShrink: 1, width: 46 },
 });

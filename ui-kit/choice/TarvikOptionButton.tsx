@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PlainPressable, TarvikText } from '../base';
-import { type FieldProps, shouldShowError, useError } from '../fields';
+import { type FieldProps, shouldShowError, useErrorAccessibilityProps } from '../fields';
 import { colors, Dimensions, getBackgroundColor, radius } from '../theme';
 
 interface TarvikOptionButtonProps extends FieldProps {
@@ -26,7 +26,7 @@ export function TarvikOptionButton({
   const gap = lastElement ? 0 : 8;
   return (
     <PlainPressable
-      {...useError(error)}
+      {...useErrorAccessibilityProps(error)}
       testID={testID}
       role="radio"
       aria-checked={isSelected}

@@ -1,5 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
+import {
+  type FieldItems,
+  type FieldOption,
+  type FieldProps,
+  StackedField,
+  useOptionSelection,
+} from '../fields';
 import { getStorybookRtl } from '../theme';
 import { TarvikOptionButton } from './TarvikOptionButton';
 
@@ -17,7 +23,7 @@ export function TarvikOptionsGroup({
   testID,
   ...field
 }: TarvikOptionsGroupProps) {
-  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
+  const { options, selectedIndex, selectIndex } = useOptionSelection(items, value, onChangeSelection);
   return (
     <StackedField {...field}>
       <View
@@ -30,9 +36,9 @@ export function TarvikOptionsGroup({
             key={String(option.value)}
             {...field}
             title={option.label}
-            isSelected={index === chosen}
+            isSelected={index === selectedIndex}
             lastElement={index === options.length - 1}
-            onPress={() => index !== chosen && choose(index)}
+            onPress={() => index !== selectedIndex && selectIndex(index)}
             testID={testID && `${testID}-${index}`}
           />
         ))}

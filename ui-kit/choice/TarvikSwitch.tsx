@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
 import { PlainPressable, setInert, TarvikText } from '../base';
-import { type FieldProps, TarvikFieldTitle, useError, WithError } from '../fields';
+import { type FieldProps, TarvikFieldTitle, useErrorAccessibilityProps, WithError } from '../fields';
 import { colors, getStorybookRtl } from '../theme';
 
 interface TarvikSwitchInnerProps {
@@ -12,9 +12,9 @@ interface TarvikSwitchInnerProps {
 }
 
 /**
- * The native switch is driven with the opposite value, so that the thumb of a
- * switched-on field rests at its other end. What is said aloud is the field's
- * own value, and the native switch stays silent.
+ * Shows a switch in the app's design: its thumb is on the opposite side from a normal switch. To achieve
+ * this, the native switch inside gets the opposite value. Screen readers skip the native switch and read the
+ * real value.
  */
 export function TarvikSwitchInner({
   value = false,
@@ -23,7 +23,7 @@ export function TarvikSwitchInner({
   accessibilityLabel,
   testID,
 }: TarvikSwitchInnerProps) {
-  const error = useError();
+  const error = useErrorAccessibilityProps();
   const thumbColor = value ? colors.PRIMARY : colors.WHITE;
   return (
     <PlainPressable
@@ -48,7 +48,7 @@ export function TarvikSwitchInner({
           value={!value}
           trackColor={{ false: colors.PRIMARY_03, true: colors.GRAY_03 }}
           thumbColor={thumbColor}
-          // The browser's switch has a colour of its own for its "on" end.
+          // react-native-web has a separate prop for the thumb color of a switched-on switch.
           {...{ activeThumbColor: thumbColor }}
         />
       </View>
@@ -59,7 +59,7 @@ export function TarvikSwitchInner({
 interface TarvikSwitchProps
   extends Omit<FieldProps, 'icon' | 'background'>,
     Omit<TarvikSwitchInnerProps, 'accessibilityLabel'> {
-  /** "light" draws the title as plain light text. */
+  /** "light" shows the title in a light font. By default, the title looks like other field titles. */
   textStyle?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

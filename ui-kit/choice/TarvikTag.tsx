@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { PlainPressable, pressedState, TarvikText } from '../base';
+import { getPressedStateProps, PlainPressable, TarvikText } from '../base';
 import { colors, getBackgroundColor, shadows, step } from '../theme';
 
 const SELECTED_COLORS = {
@@ -14,11 +14,11 @@ interface TarvikTagProps {
   title?: string;
   isSelected?: boolean;
   onChangeToggle?: (isSelected: boolean) => void;
-  /** "outline", or else the filled chip. */
+  /** "outline" for an outlined tag. Otherwise the tag is filled. */
   type?: string;
   size?: string;
   selectedColor?: keyof typeof SELECTED_COLORS;
-  /** The shadow of a filled chip. */
+  /** Shadow of the tag, unless `type` is "outline". */
   shadow?: keyof typeof shadows;
   background?: string;
   disabled?: boolean;
@@ -42,13 +42,13 @@ export function TarvikTag({
   const { strong, light } = SELECTED_COLORS[selectedColor];
   const isOutlined = type === 'outline';
   const isSmall = size === 'small';
-  const selectedText = isOutlined ? strong : colors.WHITE;
+  const selectedTextColor = isOutlined ? strong : colors.WHITE;
   return (
     <PlainPressable
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={title}
-      {...pressedState(isSelected)}
+      {...getPressedStateProps(isSelected)}
       disabled={disabled}
       onPress={() => onChangeToggle?.(!isSelected)}
       style={({ pressed }) => [
@@ -65,7 +65,7 @@ export function TarvikTag({
       <TarvikText
         type={isSmall ? 'subtitle-3' : 'subtitle-2'}
         fontWeight="light"
-        color={isSelected ? selectedText : colors.GRAY_05}
+        color={isSelected ? selectedTextColor : colors.GRAY_05}
       >
         {title}
       </TarvikText>

@@ -1,7 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type LayoutRectangle, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
-import { centreInBrowser } from '../motion';
+import {
+  type FieldItems,
+  type FieldOption,
+  type FieldProps,
+  StackedField,
+  useOptionSelection,
+} from '../fields';
+import { scrollToCenterInBrowser } from '../motion';
 import { getStorybookRtl, step } from '../theme';
 import { TarvikTag } from './TarvikTag';
 
@@ -13,30 +19,30 @@ interface TarvikTagsGroupProps extends FieldProps {
 }
 
 export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...field }: TarvikTagsGroupProps) {
-  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
+  const { options, selectedIndex, selectIndex } = useOptionSelection(items, value, onChangeSelection);
   const list = useRef<ScrollView>(null);
   const chips = useRef<(View | undefined)[]>([]);
-  const places = useRef<(LayoutRectangle | undefined)[]>([]);
-  const width = useRef(0);
+  const chipLayouts = useRef<(LayoutRectangle | undefined)[]>([]);
+  const listWidth = useRef(0);
 
-  function centre(index: number, animated: boolean) {
-    if (Platform.OS === 'web') return centreInBrowser(list.current, chips.current[index], animated);
-    const place = places.current[index];
-    if (place && width.current > 0) {
-      const x = place.x + place.width / 2 - width.current / 2;
+  function scrollToCenter(index: number, animated: boolean) {
+    if (Platform.OS === 'web') return scrollToCenterInBrowser(list.current, chips.current[index], animated);
+    const chipLayout = chipLayouts.current[index];
+    if (chipLayout && listWidth.current > 0) {
+      const x = chipLayout.x + chipLayout.width / 2 - listWidth.current / 2;
       list.current?.scrollTo({ x: Math.max(0, x), animated });
     }
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the list starts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls only after the first render
   useLayoutEffect(() => {
-    if (chosen > 0) centre(chosen, false);
+    if (selectedIndex > 0) scrollToCenter(selectedIndex, false);
   }, []);
 
-  function press(index: number) {
-    if (index === chosen) return;
-    centre(index, true);
-    choose(index);
+  function pressTag(index: number) {
+    if (index === selectedIndex) return;
+    scrollToCenter(index, true);
+    selectIndex(index);
   }
 
   return (
@@ -48,7 +54,7 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => {
-          width.current = nativeEvent.layout.width;
+          listWidth.current = nativeEvent.layout.width;
         }}
         contentContainerStyle={[styles.list, getStorybookRtl(field.forceRtlStorybook)]}
       >
@@ -59,9 +65,10 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
               chips.current[index] = view ?? undefined;
             }}
             onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout;
-              // Android measures the list first, then its chips.
-              if (Platform.OS !== 'web' && index === chosen) centre(index, false);
+              chipLayouts.current[index] = nativeEvent.layout;
+              // Scrolls to the selected tag as soon as its position is known. The list's width is known by
+              // then, because Android measures the list before its tags.
+              if (Platform.OS !== 'web' && index === selectedIndex) scrollToCenter(index, false);
             }}
             style={styles.chip}
           >
@@ -72,8 +79,8 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
               shadow="none"
               background={field.background}
               disabled={field.disabled}
-              isSelected={index === chosen}
-              onChangeToggle={() => press(index)}
+              isSelected={index === selectedIndex}
+              onChangeToggle={() => pressTag(index)}
               testID={testID && `${testID}-${index}`}
             />
           </View>

@@ -13,7 +13,7 @@ const items = [
   { label: 'family', value: 1 },
 ];
 
-test('a togglable bar clears its choice and takes it again', () => {
+test('pressing the selected segment of a togglable group clears the selection, and another press selects it again', () => {
   const onChange = jest.fn();
   render(<TarvikButtonsGroup items={items} value={0} togglable onChangeSelection={onChange} />);
   expect(screen.getByRole('radio', { name: 'any', checked: true })).toBeTruthy();
@@ -26,17 +26,17 @@ test('a togglable bar clears its choice and takes it again', () => {
 test.each([
   ['options', TarvikOptionsGroup],
   ['tags', TarvikTagsGroup],
-])('%s report a new choice once and cannot be cleared', (_, Group) => {
+])('%s report a new selection once, and pressing again does not clear it', (_, Group) => {
   const onChange = jest.fn();
   render(<Group items={items} onChangeSelection={onChange} />);
   fireEvent.press(screen.getByText('family'));
-  // An owner that writes its list in place hands over a new one each time.
+  // A parent with an inline `items` array passes a new array on each render.
   screen.rerender(<Group items={[...items]} onChangeSelection={onChange} />);
   fireEvent.press(screen.getByText('family'));
   expect(onChange.mock.calls).toEqual([[items[1]]]);
 });
 
-test('number cells report a given number without a press and keep it when it goes away', () => {
+test('number options report their initial value, and keep the selection when the value is removed', () => {
   const onChange = jest.fn();
   render(<TarvikNumberOptions value={3} onChangeValue={onChange} />);
   expect(onChange.mock.calls).toEqual([[3]]);
@@ -46,14 +46,14 @@ test('number cells report a given number without a press and keep it when it goe
   expect(onChange).toHaveBeenLastCalledWith(6);
 });
 
-test('a switch says and reports its own value, not that of the native one', () => {
+test('a switch uses its own value for screen readers and onValueChange, not the value of the native switch', () => {
   const onChange = jest.fn();
   render(<TarvikSwitch title="furnished" value onValueChange={onChange} />);
   fireEvent.press(screen.getByRole('switch', { name: 'furnished', checked: true }));
   expect(onChange).toHaveBeenCalledWith(false);
 });
 
-test('a check box answers on its label too, unless it is disabled', () => {
+test('pressing the label toggles a checkbox, unless it is disabled', () => {
   const onChange = jest.fn();
   render(<TarvikCheckbox onValueChange={onChange}>agree</TarvikCheckbox>);
   fireEvent.press(screen.getByText('agree'));
@@ -69,7 +69,7 @@ test('a check box answers on its label too, unless it is disabled', () => {
 });
 
 test.each([TarvikButtonsGroup, TarvikOptionsGroup])(
-  'whoever comes to a choice hears what is wrong with it',
+  'screen readers read the error message with each option',
   (Group) => {
     const field = { items, title: 'Rent', errorMessage: 'Choose one' };
     const { rerender } = render(<Group {...field} showErrorMessage />);

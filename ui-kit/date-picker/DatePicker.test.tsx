@@ -8,7 +8,7 @@ const scrollToRow = (wheel: string, row: number) =>
 const confirm = () => fireEvent.press(screen.getByText('Ok'));
 const open = () => fireEvent.press(screen.getByTestId('date'));
 
-test('31 January becomes the last day of February', () => {
+test('31 January changes to the last day of February when the month changes', () => {
   const onChangeValue = jest.fn();
   render(<DatePicker testID="date" value={Date.UTC(2024, 0, 31)} onChangeValue={onChangeValue} />);
   open();
@@ -17,7 +17,7 @@ test('31 January becomes the last day of February', () => {
   expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 1, 29)]]);
 });
 
-test('the earliest date cuts months and days of its own year and month only', () => {
+test('the earliest date limits only the months of its year and the days of its month', () => {
   const minDate = new Date(2024, 4, 15).getTime();
   const maxDate = new Date(2025, 2, 1).getTime();
   const onChangeValue = jest.fn();
@@ -32,11 +32,11 @@ test('the earliest date cuts months and days of its own year and month only', ()
   scrollToRow('year', 1);
   scrollToRow('month', 11);
   confirm();
-  const [, instant] = onChangeValue.mock.lastCall ?? [];
-  expect(new Date(instant).toISOString()).toMatch(/^2025-12/);
+  const [, timestamp] = onChangeValue.mock.lastCall ?? [];
+  expect(new Date(timestamp).toISOString()).toMatch(/^2025-12/);
 });
 
-test('the tick shows the same day in the other calendar and chooses there', () => {
+test('the Hijri checkbox shows the same day in the Hijri calendar, and the drawer then uses that calendar', () => {
   const onChangeValue = jest.fn();
   render(
     <DatePicker testID="date" value={Date.UTC(2024, 2, 11)} showHijriOption onChangeValue={onChangeValue} />,
@@ -50,7 +50,7 @@ test('the tick shows the same day in the other calendar and chooses there', () =
   expect(onChangeValue.mock.calls).toEqual([['hijri', Date.UTC(2024, 2, 20)]]);
 });
 
-test('a date with a time is reported once both are chosen', () => {
+test('the picker reports a date with a time only after both are confirmed', () => {
   const onChangeValue = jest.fn();
   render(
     <DatePicker

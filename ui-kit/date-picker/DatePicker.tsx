@@ -1,7 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textScale } from '@/platform/window';
+import { getFontScale } from '@/platform/window';
 import { TarvikText } from '../base';
 import { TarvikCheckbox } from '../choice';
 import {
@@ -18,9 +18,9 @@ import { DatePickerDrawer } from './DatePickerDrawer';
 import { TimePickerDrawer } from './TimePickerDrawer';
 
 interface DatePickerProps extends FieldProps {
-  /** Milliseconds since 1970; none or 0 is no date. */
+  /** Milliseconds since 1970. 0 or undefined means that no date is selected. */
   value?: number;
-  onChangeValue?: (calendar: CalendarName, instant: number) => void;
+  onChangeValue?: (calendar: CalendarName, timestamp: number) => void;
   type?: CalendarName;
   showHijriOption?: boolean;
   hijriText?: string;
@@ -94,7 +94,7 @@ export function DatePicker({
       </WithError>
 
       <DatePickerDrawer
-        // The held choice belongs to one calendar.
+        // Resets the selection in the drawer when the calendar changes.
         key={calendar}
         type={calendar}
         title={drawerTitle}
@@ -103,9 +103,9 @@ export function DatePicker({
         value={value}
         minDate={minDate}
         maxDate={maxDate}
-        onChangeValue={(name, instant) => {
-          if (showTimePicker) setConfirmedDate(instant);
-          else onChangeValue?.(name, instant);
+        onChangeValue={(name, timestamp) => {
+          if (showTimePicker) setConfirmedDate(timestamp);
+          else onChangeValue?.(name, timestamp);
         }}
       />
       {confirmedDate === undefined ? null : (
@@ -114,7 +114,7 @@ export function DatePicker({
           visible
           onDismiss={() => setConfirmedDate(undefined)}
           value={confirmedDate}
-          onChangeValue={(instant) => onChangeValue?.(calendar, instant)}
+          onChangeValue={(timestamp) => onChangeValue?.(calendar, timestamp)}
         />
       )}
     </View>
@@ -124,7 +124,7 @@ export function DatePicker({
 const styles = StyleSheet.create({
   titleRow: { alignItems: 'flex-end', flexDirection: 'row' },
   title: { flex: 1 },
-  hijri: { marginBottom: step(1), minWidth: 76 * textScale(), width: '20%' },
+  hijri: { marginBottom: step(1), minWidth: 76 * getFontScale(), width: '20%' },
   boxAfterText: { flexDirection: 'row-reverse' },
   besideBox: { alignItems: 'flex-end' },
 });

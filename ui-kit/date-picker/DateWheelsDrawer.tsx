@@ -4,44 +4,47 @@ import { WheelsDrawer, type WheelsDrawerProps } from './WheelsDrawer';
 
 export interface DateDrawerProps extends Omit<WheelsDrawerProps, 'onConfirm' | 'wheels'> {
   value?: number;
-  onChangeValue: (calendar: CalendarName, instant: number) => void;
+  onChangeValue: (calendar: CalendarName, timestamp: number) => void;
   locale?: PickerLocale;
   minYear?: number;
-  /** Bounds the Gregorian calendar only. */
+  /** Earliest date. Only used by the Gregorian calendar. */
   minDate?: number;
-  /** Bounds the years only. */
+  /**
+   * Latest date. The Gregorian calendar offers the whole year of this date. The Hijri calendar ignores
+   * `maxDate`.
+   */
   maxDate?: number;
 }
 
 interface DateWheelsDrawerProps extends DateDrawerProps {
   calendar: CalendarName;
-  held: DateParts;
-  change: (changes: Partial<DateParts>) => void;
+  selected: DateParts;
+  updateSelected: (changes: Partial<DateParts>) => void;
   days: NumberOption[];
   months: NumberOption[];
   years: NumberOption[];
 }
 
-/** Day, month and year of either calendar. */
+/** Drawer with wheels for day, month, and year, in the Gregorian or Hijri calendar. */
 export function DateWheelsDrawer({
   calendar,
-  held,
-  change,
+  selected,
+  updateSelected,
   days,
   months,
   years,
   onChangeValue,
   ...drawer
 }: DateWheelsDrawerProps) {
-  const { year, month, date } = held;
+  const { year, month, date } = selected;
   return (
     <WheelsDrawer
       {...drawer}
       onConfirm={() => onChangeValue(calendar, dateToUtc(year, month, date, calendar))}
       wheels={[
-        { part: 'day', items: days, value: date, onChange: (value) => change({ date: value }) },
-        { part: 'month', items: months, value: month, onChange: (value) => change({ month: value }) },
-        { part: 'year', items: years, value: year, onChange: (value) => change({ year: value }) },
+        { part: 'day', items: days, value: date, onChange: (value) => updateSelected({ date: value }) },
+        { part: 'month', items: months, value: month, onChange: (value) => updateSelected({ month: value }) },
+        { part: 'year', items: years, value: year, onChange: (value) => updateSelected({ year: value }) },
       ]}
     />
   );

@@ -1,30 +1,30 @@
 import { useMemo } from 'react';
-import { getGregorianDaysChoice, getGregorianYearsChoice, gregorianMonths, readersLocale } from './choices';
+import { getGregorianDaysChoice, getGregorianYearsChoice, getPickerLocale, gregorianMonths } from './choices';
 import { type DateDrawerProps, DateWheelsDrawer } from './DateWheelsDrawer';
-import { useHeldDate } from './useHeldDate';
+import { useSelectedDate } from './useSelectedDate';
 
 function useGregorianDatePickerSetup({
   value,
   minDate,
   maxDate,
   minYear = 1940,
-  locale = readersLocale(),
+  locale = getPickerLocale(),
 }: DateDrawerProps) {
-  const [held, change] = useHeldDate(value, 'gregorian');
-  const first = minDate ? new Date(minDate) : undefined;
-  const firstYear = first?.getFullYear() ?? minYear;
+  const [selected, updateSelected] = useSelectedDate(value, 'gregorian');
+  const firstDate = minDate ? new Date(minDate) : undefined;
+  const firstYear = firstDate?.getFullYear() ?? minYear;
   const lastYear = maxDate ? new Date(maxDate).getFullYear() : undefined;
-  const isFirstYear = first !== undefined && held.year <= firstYear;
-  const firstMonth = isFirstYear ? first.getMonth() : 0;
-  const firstDay = isFirstYear && held.month <= firstMonth ? first.getDate() : 1;
+  const isFirstYear = firstDate !== undefined && selected.year <= firstYear;
+  const firstMonth = isFirstYear ? firstDate.getMonth() : 0;
+  const firstDay = isFirstYear && selected.month <= firstMonth ? firstDate.getDate() : 1;
 
   const years = useMemo(() => getGregorianYearsChoice(firstYear, lastYear), [firstYear, lastYear]);
   const months = useMemo(() => gregorianMonths[locale].slice(firstMonth), [locale, firstMonth]);
   const days = useMemo(
-    () => getGregorianDaysChoice(held.year, held.month, firstDay),
-    [held.year, held.month, firstDay],
+    () => getGregorianDaysChoice(selected.year, selected.month, firstDay),
+    [selected.year, selected.month, firstDay],
   );
-  return { held, change, years, months, days };
+  return { selected, updateSelected, years, months, days };
 }
 
 export function GregorianDatePickerDrawer(props: DateDrawerProps) {

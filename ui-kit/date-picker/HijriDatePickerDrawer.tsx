@@ -1,14 +1,17 @@
 import { useMemo } from 'react';
-import { getHijriDaysChoice, getHijriYearsChoice, hijriMonths, readersLocale } from './choices';
+import { getHijriDaysChoice, getHijriYearsChoice, getPickerLocale, hijriMonths } from './choices';
 import { type DateDrawerProps, DateWheelsDrawer } from './DateWheelsDrawer';
-import { useHeldDate } from './useHeldDate';
+import { useSelectedDate } from './useSelectedDate';
 
-function useHijriDatePickerSetup({ value, minYear = 1350, locale = readersLocale() }: DateDrawerProps) {
-  const [held, change] = useHeldDate(value, 'hijri');
+function useHijriDatePickerSetup({ value, minYear = 1350, locale = getPickerLocale() }: DateDrawerProps) {
+  const [selected, updateSelected] = useSelectedDate(value, 'hijri');
   const years = useMemo(() => getHijriYearsChoice(minYear), [minYear]);
   const months = hijriMonths[locale];
-  const days = useMemo(() => getHijriDaysChoice(held.year, held.month), [held.year, held.month]);
-  return { held, change, years, months, days };
+  const days = useMemo(
+    () => getHijriDaysChoice(selected.year, selected.month),
+    [selected.year, selected.month],
+  );
+  return { selected, updateSelected, years, months, days };
 }
 
 export function HijriDatePickerDrawer(props: DateDrawerProps) {

@@ -17,7 +17,7 @@ export interface WheelsDrawerProps {
   visible: boolean;
   onDismiss: () => void;
   confirmText?: string;
-  /** The drawer closes after it. */
+  /** Called when the user confirms, before `onDismiss`. */
   onConfirm: () => void;
   wheels: Wheel[];
 }

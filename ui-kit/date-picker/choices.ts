@@ -1,4 +1,4 @@
-import { wallClock } from '@/platform/clock';
+import { localTimeAsUtc } from '@/platform/clock';
 import { calendarEnglishLocal } from '../calendar';
 import { type FieldOption, formatUtcToDate, getDaysInHijriMonth } from '../fields';
 import { isRTL } from '../theme';
@@ -6,13 +6,13 @@ import { isRTL } from '../theme';
 export type NumberOption = FieldOption<number>;
 export type PickerLocale = 'ar-AR' | 'en-US';
 
-export const readersLocale = (): PickerLocale => (isRTL() ? 'ar-AR' : 'en-US');
+export const getPickerLocale = (): PickerLocale => (isRTL() ? 'ar-AR' : 'en-US');
 
 function toOptions(labels: readonly string[]): NumberOption[] {
   return labels.map((label, value) => ({ label, value }));
 }
 
-function range(first: number, last: number): NumberOption[] {
+function createNumberOptions(first: number, last: number): NumberOption[] {
   return Array.from({ length: Math.max(1, last - first + 1) }, (_, index) => ({
     label: String(first + index),
     value: first + index,
@@ -68,11 +68,11 @@ export const hijriMonths: Record<PickerLocale, NumberOption[]> = {
   ]),
 };
 
-const inTwoDigits = (options: NumberOption[]) =>
+const padToTwoDigits = (options: NumberOption[]) =>
   options.map(({ label, value }) => ({ label: label.padStart(2, '0'), value }));
 
-export const hours = inTwoDigits(range(1, 12));
-export const minutes = inTwoDigits(range(0, 59));
+export const hours = padToTwoDigits(createNumberOptions(1, 12));
+export const minutes = padToTwoDigits(createNumberOptions(0, 59));
 
 export const meridiems: NumberOption[] = [
   { label: 'AM', value: 0 },
@@ -83,20 +83,20 @@ export function getGregorianYearsChoice(
   firstYear: number,
   lastYear = new Date().getFullYear(),
 ): NumberOption[] {
-  return range(firstYear, lastYear);
+  return createNumberOptions(firstYear, lastYear);
 }
 
 export function getGregorianDaysChoice(year: number, month: number, firstDay = 1): NumberOption[] {
-  return range(firstDay, new Date(Date.UTC(year, month + 1, 0)).getUTCDate());
+  return createNumberOptions(firstDay, new Date(Date.UTC(year, month + 1, 0)).getUTCDate());
 }
 
 export function getHijriYearsChoice(
   firstYear: number,
-  lastYear = formatUtcToDate(wallClock(), 'hijri').year,
+  lastYear = formatUtcToDate(localTimeAsUtc(), 'hijri').year,
 ): NumberOption[] {
-  return range(firstYear, lastYear);
+  return createNumberOptions(firstYear, lastYear);
 }
 
 export function getHijriDaysChoice(year: number, month: number): NumberOption[] {
-  return range(1, getDaysInHijriMonth(year, month));
+  return createNumberOptions(1, getDaysInHijriMonth(year, month));
 }

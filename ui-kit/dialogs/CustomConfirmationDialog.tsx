@@ -5,7 +5,7 @@ import { TarvikModal, type TarvikModalProps } from './TarvikModal';
 
 export interface CustomConfirmationDialogProps extends TarvikModalProps {
   neutralText?: string;
-  /** Without it the neutral button dismisses. */
+  /** Defaults to `onDismiss`. */
   onNeutral?: () => void;
   positiveText?: string;
   onPositive?: () => void;
@@ -15,7 +15,7 @@ export interface CustomConfirmationDialogProps extends TarvikModalProps {
   forceRtlStorybook?: boolean;
 }
 
-/** The buttons of this dialog leave closing to whoever shows it. */
+/** Dialog with up to three buttons. Pressing a button doesn't close the dialog: the parent must do that. */
 export function CustomConfirmationDialog({
   children,
   neutralText,
@@ -28,7 +28,7 @@ export function CustomConfirmationDialog({
   forceRtlStorybook,
   ...modal
 }: CustomConfirmationDialogProps) {
-  const idOf = (button: string) => (modal.testID ? `${modal.testID}-${button}` : undefined);
+  const getButtonTestID = (button: string) => (modal.testID ? `${modal.testID}-${button}` : undefined);
   return (
     <TarvikModal {...modal} onDismiss={modal.onDismiss ?? onNeutral}>
       {children}
@@ -37,23 +37,28 @@ export function CustomConfirmationDialog({
           text={neutralText}
           color={colors.GRAY_05}
           onPress={onNeutral ?? modal.onDismiss}
-          testID={idOf('neutral')}
+          testID={getButtonTestID('neutral')}
         />
         <DialogButton
           text={positiveText}
           color={colors.PRIMARY}
           onPress={onPositive}
           disabled={positiveDisabled}
-          testID={idOf('positive')}
+          testID={getButtonTestID('positive')}
         />
-        <DialogButton text={negativeText} color={colors.RED} onPress={onNegative} testID={idOf('negative')} />
+        <DialogButton
+          text={negativeText}
+          color={colors.RED}
+          onPress={onNegative}
+          testID={getButtonTestID('negative')}
+        />
       </View>
     </TarvikModal>
   );
 }
 
 interface DialogButtonProps {
-  /** Without one there is no button. */
+  /** Without a text, the button isn't shown. */
   text?: string;
   color: string;
   onPress?: () => void;

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { useIsCurrentScreen } from '../handle';
+import { useGetIsCurrentScreen } from '../handle';
 import { ConfirmationDialog } from './ConfirmationDialog';
-import { addDialogHandle, type DialogOptions } from './showDialog';
+import { type DialogOptions, registerDialogProvider } from './showDialog';
 
 export function DialogProvider() {
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const [options, setOptions] = useState<DialogOptions>();
 
-  useEffect(() => addDialogHandle({ show: setOptions, isCurrentScreen }), [isCurrentScreen]);
+  useEffect(() => registerDialogProvider({ show: setOptions, isCurrentScreen }), [isCurrentScreen]);
 
-  // Hidden first, so that a callback can raise the next dialog.
+  // Hides the dialog before running the callback, so that the callback can show another dialog.
   function close(callback?: () => void) {
     if (!options) return;
     setOptions(undefined);

@@ -18,7 +18,7 @@ interface OptionsDialogProps extends Omit<TarvikModalProps, 'containerStyle' | '
 export function OptionsDialog({ items, onChangeSelection, ...modal }: OptionsDialogProps) {
   const options = normalizeOptions(items);
 
-  function choose(index: number) {
+  function selectOption(index: number) {
     const option = getOptionValue(index, options);
     if (!onChangeSelection || !option) return;
     onChangeSelection(option);
@@ -31,7 +31,7 @@ export function OptionsDialog({ items, onChangeSelection, ...modal }: OptionsDia
         <BaseTarvikPressable
           key={option.value}
           accessibilityLabel={getOptionLabel(option)}
-          onPress={() => choose(index)}
+          onPress={() => selectOption(index)}
           containerStyle={rounded.xs}
           style={styles.row}
         >

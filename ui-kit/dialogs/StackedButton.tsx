@@ -11,7 +11,7 @@ interface StackedButtonProps {
   testID?: string;
 }
 
-/** As wide as the dialog's box, below a line of its own. */
+/** Button as wide as the dialog, with a separator line above. */
 export function StackedButton({ text, color, onPress, disabled, fitOnOneLine, testID }: StackedButtonProps) {
   return (
     <BaseTarvikPressable

@@ -1,23 +1,26 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AboveKeyboard } from '../frames/AboveKeyboard';
+import { KeyboardAvoidingArea } from '../frames/KeyboardAvoidingArea';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, Dimensions, shadows, step } from '../theme';
 
 export interface TarvikModalProps {
   visible: boolean;
-  /** Whether the backdrop and the back key ask to close. */
+  /** Whether pressing the backdrop or the back button calls `onDismiss`. */
   dismissable?: boolean;
   onDismiss?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** What a screen reader calls it. */
+  /** Name of the dialog for screen readers. */
   accessibilityLabel?: string;
   testID?: string;
   children?: ReactNode;
 }
 
-/** Gone at once: one that slid out would take the presses that are meant for the page below it. */
+/**
+ * Modal in the middle of the screen. Closes without an animation, because a modal that slides out would catch
+ * presses meant for the screen below.
+ */
 export function TarvikModal({ visible, ...modal }: TarvikModalProps) {
   return visible ? <OpenModal {...modal} /> : null;
 }
@@ -30,7 +33,7 @@ function OpenModal({
   testID,
   children,
 }: Omit<TarvikModalProps, 'visible'>) {
-  const { shown, translateY } = useSlideIn(Dimensions.deviceHeight);
+  const { progress, translateY } = useSlideIn(Dimensions.deviceHeight);
   const requestClose = () => {
     if (dismissable) onDismiss?.();
   };
@@ -38,22 +41,22 @@ function OpenModal({
   return (
     <Overlay
       onRequestClose={requestClose}
-      onCalledAway={() => onDismiss?.()}
+      onForcedClose={() => onDismiss?.()}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
     >
       <Backdrop
         onPress={requestClose}
-        style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}
+        style={[styles.backdrop, { opacity: Animated.multiply(progress, 0.5) }]}
       />
-      <AboveKeyboard style={styles.middle}>
+      <KeyboardAvoidingArea style={styles.middle}>
         <Animated.View
           accessibilityViewIsModal
           style={[styles.box, containerStyle, { transform: [{ translateY }] }]}
         >
           {children}
         </Animated.View>
-      </AboveKeyboard>
+      </KeyboardAvoidingArea>
     </Overlay>
   );
 }

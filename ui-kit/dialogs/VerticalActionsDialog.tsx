@@ -3,12 +3,12 @@ import { StackedButton } from './StackedButton';
 import { VerticalDialog, type VerticalDialogProps } from './VerticalDialog';
 
 interface VerticalActionsDialogProps extends Omit<VerticalDialogProps, 'children'> {
-  /** No two may have the same label. */
+  /** The labels must be unique, because they are the React keys of the buttons. */
   actions: { label: string; action: () => void }[];
   lastIsNeutral?: boolean;
 }
 
-/** Closes first, then runs the chosen action. */
+/** Dialog with a list of actions. Pressing an action first closes the dialog, then runs the action. */
 export function VerticalActionsDialog({ actions, lastIsNeutral, ...dialog }: VerticalActionsDialogProps) {
   return (
     <VerticalDialog {...dialog}>

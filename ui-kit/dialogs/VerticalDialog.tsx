@@ -13,7 +13,7 @@ export interface VerticalDialogProps extends Omit<TarvikModalProps, 'containerSt
 
 export function VerticalDialog({ title, description, children, ...modal }: VerticalDialogProps) {
   return (
-    <TarvikModal accessibilityLabel={title || description} {...modal} containerStyle={styles.centred}>
+    <TarvikModal accessibilityLabel={title || description} {...modal} containerStyle={styles.centered}>
       <TarvikText type="subtitle-3">{title}</TarvikText>
       <TarvikText color={colors.GRAY_05} textAlign="center" customStyle={styles.description}>
         {description}
@@ -24,8 +24,7 @@ export function VerticalDialog({ title, description, children, ...modal }: Verti
 }
 
 const styles = StyleSheet.create({
-  // The last button ends with the box.
-  centred: { alignItems: 'center', paddingBottom: 0 },
+  centered: { alignItems: 'center', paddingBottom: 0 },
   description: { marginTop: step(2.5) },
   buttons: { marginTop: step(5) },
 });

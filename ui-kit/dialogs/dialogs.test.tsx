@@ -11,7 +11,7 @@ const show = (options: DialogOptions) => act(() => showDialog(options));
 const settle = () => act(() => jest.advanceTimersByTime(1000));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 
-test('a button closes the dialog first, so that it can raise the next one', () => {
+test('a button closes the dialog before calling onPress, so that onPress can show another dialog', () => {
   render(<DialogProvider />);
   const calls: string[] = [];
   show({
@@ -33,7 +33,7 @@ test('a button closes the dialog first, so that it can raise the next one', () =
   expect(screen.getByText('Deleted')).toBeTruthy();
 });
 
-test('the back key closes only a cancelable dialog', () => {
+test('the back button closes a dialog only if it is cancelable', () => {
   render(<DialogProvider />);
   const onDismiss = jest.fn();
   show({ message: 'Wait', onDismiss });
@@ -43,12 +43,12 @@ test('the back key closes only a cancelable dialog', () => {
 
   show({ message: 'Leave?', onDismiss, cancelable: true });
   pressBack();
-  // At once: the next press is meant for the page.
+  // The dialog must disappear immediately, so that the next press reaches the screen below.
   expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog has the given buttons alone', () => {
+test('a dialog shows only the given buttons', () => {
   render(<DialogProvider />);
   show({ message: 'Update', cancelable: true, buttons: { positive: { text: 'Ok' } } });
   expect(screen.getByRole('button', { name: 'Ok' })).toBe(screen.getByRole('button'));
@@ -58,14 +58,14 @@ test.each([
   [{ title: 'Title', message: 'Message' }, 'Message'],
   [{ title: 'Title' }, 'Title'],
   [{ title: 'Title', message: '' }, ''],
-])('%j shows "%s"', (options, text) => {
+])('a dialog with %j shows "%s"', (options, text) => {
   render(<DialogProvider />);
   show(options);
   expect(screen.queryByText('Title') !== null).toBe(text === 'Title');
   expect(screen.queryByText('Message') !== null).toBe(text === 'Message');
 });
 
-test('an action runs after the dialog is dismissed', () => {
+test('an actions dialog calls onDismiss before it runs the pressed action', () => {
   const calls: string[] = [];
   render(
     <VerticalActionsDialog
@@ -78,7 +78,7 @@ test('an action runs after the dialog is dismissed', () => {
   expect(calls).toEqual(['dismissed', 'edited']);
 });
 
-test('an option is reported before the dialog is dismissed', () => {
+test('an options dialog reports the pressed option before it calls onDismiss', () => {
   const calls: unknown[] = [];
   render(
     <OptionsDialog

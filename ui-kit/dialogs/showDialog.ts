@@ -8,10 +8,13 @@ export interface DialogOptions {
   title?: string;
   message?: string;
   buttons?: { positive?: DialogButton; negative?: DialogButton; neutral?: DialogButton };
-  /** Whether the backdrop and the back key close it. */
+  /** Whether pressing the backdrop or the back button closes the dialog. */
   cancelable?: boolean;
-  /** It lies over every page until it is answered. Others belong to the page that they open over. */
-  forApp?: boolean;
+  /**
+   * Keeps the dialog open above all screens until the user answers. Other dialogs belong to the screen they
+   * were opened on.
+   */
+  isAppWide?: boolean;
   onDismiss?: () => void;
   testID?: string;
 }
@@ -21,18 +24,21 @@ export interface DialogHandle {
   isCurrentScreen(): boolean;
 }
 
-// The first one stands beside the screens, the others each in one of them.
-const handles: DialogHandle[] = [];
+// The first provider shows app-wide dialogs, because the app mounts it outside all screens. Each of the
+// others belongs to one screen.
+const dialogProviders: DialogHandle[] = [];
 
-export function addDialogHandle(handle: DialogHandle) {
-  handles.push(handle);
+export function registerDialogProvider(provider: DialogHandle) {
+  dialogProviders.push(provider);
   return () => {
-    handles.splice(handles.indexOf(handle), 1);
+    dialogProviders.splice(dialogProviders.indexOf(provider), 1);
   };
 }
 
-/** Shows a dialog over the page on top, in place of the page's last one. */
+/** Shows a dialog above the current screen. Replaces the dialog that the screen already shows. */
 export function showDialog(options: DialogOptions): void {
-  const handle = options.forApp ? handles[0] : handles.findLast((each) => each.isCurrentScreen());
-  handle?.show(options);
+  const provider = options.isAppWide
+    ? dialogProviders[0]
+    : dialogProviders.findLast((dialogProvider) => dialogProvider.isCurrentScreen());
+  provider?.show(options);
 }

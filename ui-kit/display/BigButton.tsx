@@ -5,7 +5,7 @@ import { border, colors, getBackgroundColor, getSize, radius, rounded } from '..
 
 interface BigButtonProps {
   text?: string;
-  /** The icon. */
+  /** The icon above the text. */
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;

@@ -4,18 +4,18 @@ import { colors, Dimensions, fontFamilyMapping, getSize, rounded, shadows } from
 
 export interface TarvikBadgeProps
   extends Omit<TarvikTextProps, 'children' | 'containerStyle' | 'customStyle'> {
-  /** Without one, nothing is drawn. */
+  /** Without a title, the badge isn't shown. */
   title?: string | number;
-  /** At least: a longer title gets the room it needs. */
+  /** Minimum width. The badge grows with a longer title. */
   width?: number;
   height?: number;
   backgroundColor?: string;
   shadow?: keyof typeof shadows;
   borderRadius?: keyof typeof rounded;
   top?: number;
-  /** From the reading start. */
+  /** Distance from the parent's left edge, or from the right edge in Arabic. */
   left?: number;
-  /** From the reading end. */
+  /** Distance from the parent's right edge, or from the left edge in Arabic. */
   right?: number;
   bottom?: number;
   titleColor?: string;
@@ -44,7 +44,7 @@ export function TarvikBadge({
   const { width: boxWidth, height: boxHeight } = getSize(width, height);
   return (
     <TarvikText
-      // It has a place of fixed size.
+      // The badge has a fixed height, so its text can't grow with the font size setting.
       allowFontScaling={false}
       {...textProps}
       adjustsFontSizeToFit={adjustsFontSizeToFit}

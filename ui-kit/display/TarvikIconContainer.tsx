@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import {
-  type IconDrawing,
+  type IconComponent,
   IconTranslatorComponent,
   Pressable,
   TarvikText,
@@ -10,7 +10,7 @@ import { bg, border, colors, getSize, rounded, shadows } from '../theme';
 import { TarvikBadge, type TarvikBadgeProps } from './TarvikBadge';
 
 interface TarvikIconContainerProps extends Omit<TarvikTextProps, 'children' | 'containerStyle' | 'onPress'> {
-  icon?: IconDrawing;
+  icon?: IconComponent;
   iconSize?: number;
   iconColor?: string;
   width: number;

@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, getBackgroundColor, getStorybookRtl, radius, step, twoToneBackground } from '../theme';
 
 interface TarvikSectionsProps {
-  /** One section each. */
+  /** Each child becomes a row. */
   children?: ReactNode;
-  /** "two-tone" or the name of a colour family. */
+  /** Name of a color, such as "gray", or "two-tone" for rows that alternate between gray and white. */
   background?: string;
   rowHeight?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ export function TarvikSections({
     <View style={[styles.frame, containerStyle]}>
       {rows.map((row, index) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is identified by its position
           key={index}
           style={[
             styles.row,

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { TarvikText } from '../base';
 import { TwoToneTable } from './TwoToneTable';
 
-test('a row that is left out leaves no empty one', () => {
+test('the table renders no empty row for an empty string', () => {
   const unknown = '';
   render(
     <TwoToneTable>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, getStorybookRtl, step } from '../theme';
 
 interface TwoToneTableProps {
-  /** One row each. */
+  /** Each child becomes a row. */
   children?: ReactNode;
   firstRowIsWhite?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -16,13 +16,13 @@ export function TwoToneTable({
   containerStyle,
   forceRtlStorybook,
 }: TwoToneTableProps) {
-  // An empty text is a child too, though nothing is drawn for it.
+  // Leaves out empty strings. React counts them as children, so each would add an empty row.
   const rows = Children.toArray(children).filter(Boolean);
   return (
     <View style={containerStyle}>
       {rows.map((row, index) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is identified by its position
           key={index}
           style={[
             styles.row,

@@ -6,7 +6,7 @@ interface ActionSheetProps
   items: { label: string; action: () => void }[];
 }
 
-/** Closes first, then runs the chosen action. */
+/** Drawer with a list of actions. Pressing an action first closes the drawer, then runs the action. */
 export function ActionSheet({ items, ...drawer }: ActionSheetProps) {
   return (
     <BottomDrawer {...drawer}>

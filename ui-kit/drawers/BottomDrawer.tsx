@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { AboveKeyboard } from '../frames/AboveKeyboard';
+import { KeyboardAvoidingArea } from '../frames/KeyboardAvoidingArea';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
@@ -19,21 +19,21 @@ const insets = initialWindowMetrics?.insets;
 
 export interface BottomDrawerProps {
   visible: boolean;
-  /** Asked by every wish to close; the owner hides the drawer. */
+  /** Called when the user wants to close the drawer. The parent must then set `visible` to false. */
   onDismiss?: () => void;
-  /** Asked by the back key, where that means something else. */
+  /** Called when the user presses the back button of the phone or browser. Defaults to `onDismiss`. */
   onBack?: () => void;
-  /** A drawer without a title has neither a hide nor a confirm button. */
+  /** Without a title, the drawer has neither a hide button nor a confirm button. */
   title?: string;
   hideBackButton?: boolean;
-  /** Names a drawer that has no title of its own. */
+  /** For screen readers, if the drawer has no title. */
   accessibilityLabel?: string;
   confirmText?: string;
-  /** There is nothing to confirm yet. */
+  /** Shows a spinner in the confirm button and disables the button. */
   confirmLoading?: boolean;
   onConfirm?: () => void;
   children?: ReactNode;
-  /** Laid over the backdrop. */
+  /** Style of the backdrop. */
   containerStyle?: StyleProp<ViewStyle>;
   sheetContainerStyle?: StyleProp<ViewStyle>;
   scrollViewProps?: ScrollViewProps;
@@ -41,7 +41,7 @@ export interface BottomDrawerProps {
   forceRtlStorybook?: boolean;
 }
 
-/** Hidden, it draws nothing: whatever its children remembered is gone. */
+/** Drawer at the bottom of the screen. Unmounts its children while hidden, so they lose their state. */
 export function BottomDrawer({ visible, ...drawer }: BottomDrawerProps) {
   return visible ? <OpenDrawer {...drawer} /> : null;
 }
@@ -69,13 +69,13 @@ function OpenDrawer({
     <Overlay
       onRequestClose={() => onBack?.()}
       onEscape={onDismiss}
-      onCalledAway={() => onDismiss?.()}
+      onForcedClose={() => onDismiss?.()}
       accessibilityLabel={accessibilityLabel}
       testID={id}
       sheet={sheet}
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
-      <AboveKeyboard style={styles.bottom}>
+      <KeyboardAvoidingArea style={styles.bottom}>
         <Animated.View
           ref={sheet}
           style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}
@@ -100,7 +100,7 @@ function OpenDrawer({
             {children}
           </ScrollView>
         </Animated.View>
-      </AboveKeyboard>
+      </KeyboardAvoidingArea>
     </Overlay>
   );
 }

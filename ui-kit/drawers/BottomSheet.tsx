@@ -10,7 +10,7 @@ export interface BottomSheetHandle {
 interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   visible: boolean;
-  /** Shares of the screen's height, the lowest first. */
+  /** Heights as fractions of the screen height, starting with the lowest. */
   snapPoints?: readonly number[];
   onChange?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -18,61 +18,67 @@ interface BottomSheetProps {
 }
 
 const DEFAULT_SNAP_POINTS = [0.25, 0.5];
-// How far a flick carries on, in milliseconds of its speed.
-const FLING = 120;
+// After a fling, the sheet moves as far as its speed would take it in this many milliseconds.
+const FLING_DURATION = 120;
 
-/** A sheet that lies over part of the screen and is dragged from height to height. */
+/** Sheet at the bottom of the screen. Users drag it between the heights given in `snapPoints`. */
 export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
-  return visible ? <DraggedSheet {...sheet} /> : null;
+  return visible ? <DraggableSheet {...sheet} /> : null;
 }
 
-function DraggedSheet({
+function DraggableSheet({
   ref,
   snapPoints = DEFAULT_SNAP_POINTS,
   onChange,
   style,
   children,
 }: Omit<BottomSheetProps, 'visible'>) {
-  const highest = Math.max(...snapPoints) * Dimensions.deviceHeight;
-  const hidden = useRef(new Animated.Value(highest)).current;
+  const maxHeight = Math.max(...snapPoints) * Dimensions.deviceHeight;
+  const hiddenHeight = useRef(new Animated.Value(maxHeight)).current;
   const index = useRef(0);
-  // A drag goes on while the owner draws itself anew.
-  const latest = useRef({ snapPoints, highest, onChange });
-  latest.current = { snapPoints, highest, onChange };
+  // The latest props, for gesture handlers that are created only once.
+  const latest = useRef({ snapPoints, maxHeight, onChange });
+  latest.current = { snapPoints, maxHeight, onChange };
 
   const { snapToIndex, responder } = useMemo(() => {
-    const hiddenAt = (point: number) =>
-      latest.current.highest - (latest.current.snapPoints[point] ?? 0) * Dimensions.deviceHeight;
+    const getHiddenHeight = (point: number) =>
+      latest.current.maxHeight - (latest.current.snapPoints[point] ?? 0) * Dimensions.deviceHeight;
 
     function snapToIndex(next: number) {
       if (latest.current.snapPoints[next] === undefined) return;
       if (next !== index.current) latest.current.onChange?.(next);
       index.current = next;
-      const toValue = hiddenAt(next);
-      if (prefersReducedMotion()) hidden.setValue(toValue);
-      else Animated.spring(hidden, { toValue, bounciness: 0, useNativeDriver }).start();
+      const toValue = getHiddenHeight(next);
+      if (prefersReducedMotion()) hiddenHeight.setValue(toValue);
+      else Animated.spring(hiddenHeight, { toValue, bounciness: 0, useNativeDriver }).start();
     }
 
     function snapToNearest(position: number) {
-      const distances = latest.current.snapPoints.map((_, point) => Math.abs(hiddenAt(point) - position));
+      const distances = latest.current.snapPoints.map((_, point) =>
+        Math.abs(getHiddenHeight(point) - position),
+      );
       snapToIndex(distances.indexOf(Math.min(...distances)));
     }
 
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx),
-      onPanResponderMove: (_, { dy }) => hidden.setValue(Math.max(hiddenAt(index.current) + dy, 0)),
-      onPanResponderRelease: (_, { dy, vy }) => snapToNearest(hiddenAt(index.current) + dy + vy * FLING),
+      onPanResponderMove: (_, { dy }) =>
+        hiddenHeight.setValue(Math.max(getHiddenHeight(index.current) + dy, 0)),
+      onPanResponderRelease: (_, { dy, vy }) =>
+        snapToNearest(getHiddenHeight(index.current) + dy + vy * FLING_DURATION),
       onPanResponderTerminate: () => snapToIndex(index.current),
     });
     return { snapToIndex, responder };
-  }, [hidden]);
+  }, [hiddenHeight]);
 
   useImperativeHandle(ref, () => ({ snapToIndex }), [snapToIndex]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other heights move the sheet
+  // biome-ignore lint/correctness/useExhaustiveDependencies: moves the sheet when the snap points change
   useEffect(() => snapToIndex(index.current), [snapToIndex, String(snapPoints)]);
 
   return (
-    <Animated.View style={[styles.sheet, { height: highest, transform: [{ translateY: hidden }] }, style]}>
+    <Animated.View
+      style={[styles.sheet, { height: maxHeight, transform: [{ translateY: hiddenHeight }] }, style]}
+    >
       <View {...responder.panHandlers} style={styles.grip}>
         <View style={styles.bar} />
       </View>
@@ -92,7 +98,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     start: 0,
   },
-  // A browser would scroll the page and select its text instead.
+  // Prevents browsers from scrolling the page or selecting text during a drag.
   grip: { alignItems: 'center', padding: 10, touchAction: 'none', userSelect: 'none' } as ViewStyle,
   bar: { backgroundColor: colors.GRAY_02, borderRadius: 2, height: 4, width: 36 },
 });

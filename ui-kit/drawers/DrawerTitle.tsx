@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { ClickableIcon, TarvikText, Unlocked } from '../base';
+import { ClickableIcon, IgnoreFieldLock, TarvikText } from '../base';
 import { TarvikButton } from '../buttons';
 import { kitText } from '../handle';
-import { backIcon } from '../icons/backIcon';
+import { getBackIcon } from '../icons/getBackIcon';
 import { colors, getSize, getStorybookRtl, step } from '../theme';
 
 interface DrawerTitleProps {
   title: string;
-  /** The hide button is only there when it does something. */
+  /** Without this callback, there is no hide button. */
   onHide?: () => void;
   confirmText?: string;
   confirmLoading?: boolean;
@@ -28,16 +28,16 @@ export function DrawerTitle({
   return (
     <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
       {onHide && (
-        <Unlocked>
+        <IgnoreFieldLock>
           <ClickableIcon
-            icon={backIcon(forceRtlStorybook)}
+            icon={getBackIcon(forceRtlStorybook)}
             color={colors.PRIMARY}
             onPress={onHide}
             accessibilityLabel={kitText('close')}
             testID="BottomDrawer-hide-button"
           />
           <View style={styles.gap} />
-        </Unlocked>
+        </IgnoreFieldLock>
       )}
       <TarvikText type="subtitle-3" customStyle={styles.title}>
         {title}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsLocked } from '../base';
+import { useIsFieldLocked } from '../base';
 import { InternalCheckbox } from '../choice';
 import { type FieldOption, getOptionLabel, getOptionValues, normalizeOptions } from '../fields';
 import { BottomDrawer } from './BottomDrawer';
@@ -10,24 +10,29 @@ interface MultiSelectOptionsDrawerProps extends OptionsDrawerProps {
   onChangeValue?: (options: FieldOption[]) => void;
 }
 
-/** Reports once, when it is dismissed, in the order of selection. */
+/**
+ * Drawer to select several options. Calls `onChangeValue` only when dismissed, with the options in the order
+ * of selection.
+ */
 export function MultiSelectOptionsDrawer({
   items,
   onChangeValue,
   onDismiss,
   ...drawer
 }: MultiSelectOptionsDrawerProps) {
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   const options = normalizeOptions(items);
-  const [selected, setSelected] = useState<number[]>([]);
+  const [selectedIndexes, setSelected] = useState<number[]>([]);
 
   const toggle = (index: number) =>
-    setSelected((others) =>
-      others.includes(index) ? others.filter((other) => other !== index) : [...others, index],
+    setSelected((indexes) =>
+      indexes.includes(index)
+        ? indexes.filter((selectedIndex) => selectedIndex !== index)
+        : [...indexes, index],
     );
 
   function dismiss() {
-    if (!isLocked) onChangeValue?.(getOptionValues(selected, options));
+    if (!isLocked) onChangeValue?.(getOptionValues(selectedIndexes, options));
     onDismiss?.();
   }
 
@@ -39,9 +44,9 @@ export function MultiSelectOptionsDrawer({
             key={option.value}
             label={getOptionLabel(option)}
             role="checkbox"
-            checked={selected.includes(index)}
+            checked={selectedIndexes.includes(index)}
             onPress={() => toggle(index)}
-            end={<InternalCheckbox controlledByParent value={selected.includes(index)} />}
+            end={<InternalCheckbox controlledByParent value={selectedIndexes.includes(index)} />}
             forceRtlStorybook={drawer.forceRtlStorybook}
           />
         ))}

@@ -17,12 +17,15 @@ export interface OptionsDrawerProps
 }
 
 interface RadioOptionsDrawerProps extends OptionsDrawerProps {
-  /** Read once, when the drawer is first placed. */
+  /** Initially selected value. Later changes are ignored. */
   defaultValue?: FieldOption['value'];
   onChangeValue?: (option: FieldOption) => void;
 }
 
-/** Reports every tap and stays open; the choice outlives closing. */
+/**
+ * Drawer to select one option. Calls `onChangeValue` on every press, stays open, and remembers the selection
+ * after closing.
+ */
 export function RadioOptionsDrawer({
   items,
   defaultValue,
@@ -30,9 +33,9 @@ export function RadioOptionsDrawer({
   ...drawer
 }: RadioOptionsDrawerProps) {
   const options = normalizeOptions(items);
-  const [selected, setSelected] = useState(() => findValueIndex(defaultValue, options));
+  const [selectedIndex, setSelected] = useState(() => findValueIndex(defaultValue, options));
 
-  function choose(index: number) {
+  function selectOption(index: number) {
     setSelected(index);
     const option = getOptionValue(index, options);
     if (option) onChangeValue?.(option);
@@ -46,9 +49,9 @@ export function RadioOptionsDrawer({
             key={option.value}
             label={getOptionLabel(option)}
             role="radio"
-            checked={index === selected}
-            onPress={() => choose(index)}
-            end={<InternalRadioButton controlledByParent value={index === selected} />}
+            checked={index === selectedIndex}
+            onPress={() => selectOption(index)}
+            end={<InternalRadioButton controlledByParent value={index === selectedIndex} />}
             forceRtlStorybook={drawer.forceRtlStorybook}
           />
         ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable, TarvikText } from '../base';
 import { colors, getStorybookRtl, step } from '../theme';
 
-/** The lined column in which a drawer lists its choices. */
+/** List of rows in a drawer, separated by lines. */
 export function SheetRows({ children }: { children: ReactNode }) {
   return <View style={styles.column}>{children}</View>;
 }
@@ -13,7 +13,7 @@ interface SheetRowProps {
   onPress: () => void;
   role?: 'button' | 'radio' | 'checkbox';
   checked?: boolean;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   end?: ReactNode;
   testID?: string;
   forceRtlStorybook?: boolean;

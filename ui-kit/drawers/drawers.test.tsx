@@ -7,7 +7,7 @@ import { RadioOptionsDrawer } from './RadioOptionsDrawer';
 
 const hide = () => fireEvent.press(screen.getByTestId('BottomDrawer-hide-button'));
 
-test('a drawer draws nothing while hidden and leaves closing to its owner', () => {
+test('a drawer renders nothing while hidden, and only its parent can close it', () => {
   const onDismiss = jest.fn();
   const onConfirm = jest.fn();
   const drawer = (visible: boolean) => (
@@ -33,7 +33,7 @@ test('a drawer draws nothing while hidden and leaves closing to its owner', () =
   expect(screen.getByText('content')).toBeTruthy();
 });
 
-test('an action runs after the sheet is dismissed', () => {
+test('an action sheet calls onDismiss before it runs the pressed action', () => {
   const calls: string[] = [];
   render(
     <ActionSheet
@@ -46,7 +46,7 @@ test('an action runs after the sheet is dismissed', () => {
   expect(calls).toEqual(['dismissed', 'copied']);
 });
 
-test('one choice is reported at once and outlives the drawer', () => {
+test('the radio drawer reports a choice immediately and remembers it after closing', () => {
   const onChangeValue = jest.fn();
   const onDismiss = jest.fn();
   const items = [
@@ -66,7 +66,7 @@ test('one choice is reported at once and outlives the drawer', () => {
   expect(screen.getByRole('radio', { name: 'New', checked: true })).toBeTruthy();
 });
 
-test('several choices are reported on dismissal, in the order of selection', () => {
+test('the multi-select drawer reports all choices on dismissal, in the order of selection', () => {
   const calls: unknown[] = [];
   render(
     <MultiSelectOptionsDrawer

@@ -13,7 +13,7 @@ const scrollToRow = (row: number) =>
     nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
   });
 
-test('confirming commits the middle option, dismissing commits nothing', () => {
+test('confirming selects the middle option, dismissing selects nothing', () => {
   const onChangeValue = jest.fn();
   render(<TarvikDropdown title="side" placeholder="choose" items={items} onChangeValue={onChangeValue} />);
 
@@ -29,7 +29,7 @@ test('confirming commits the middle option, dismissing commits nothing', () => {
   expect(screen.getByText('none')).toBeTruthy();
 });
 
-test('a value of 0 is a choice like any other', () => {
+test('the dropdown accepts 0 as a value', () => {
   render(<TarvikDropdown items={[...items].reverse()} value={0} />);
   expect(screen.getByText('none')).toBeTruthy();
   open();

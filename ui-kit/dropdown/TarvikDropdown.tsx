@@ -10,7 +10,7 @@ import {
   PickerBox,
   SideBySideField,
   StackedField,
-  useChoice,
+  useOptionSelection,
 } from '../fields';
 import { kitText } from '../handle';
 import { step } from '../theme';
@@ -25,7 +25,7 @@ export interface TarvikDropdownProps extends FieldProps {
   type?: string;
   drawerTitle?: string;
   confirmText?: string;
-  /** For several boxes side by side. */
+  /** Uses less space, for several dropdowns in one row. */
   isNarrow?: boolean;
   testID?: string;
 }
@@ -42,12 +42,12 @@ export function TarvikDropdown({
   testID = 'Dropdown',
   ...field
 }: TarvikDropdownProps) {
-  const { options, chosen, choose } = useChoice(items, value, onChangeValue);
+  const { options, selectedIndex, selectIndex } = useOptionSelection(items, value, onChangeValue);
   const [isOpen, setIsOpen] = useState(false);
-  const [pending, setPending] = useState(chosen);
+  const [pendingIndex, setPendingIndex] = useState(selectedIndex);
 
   function confirm() {
-    if (pending >= 0) choose(pending);
+    if (pendingIndex >= 0) selectIndex(pendingIndex);
     setIsOpen(false);
   }
 
@@ -59,7 +59,7 @@ export function TarvikDropdown({
         isNarrow={isNarrow}
         title={drawerTitle || field.title}
         testID={testID}
-        text={options[chosen]?.label}
+        text={options[selectedIndex]?.label}
         placeholder={placeholder}
         icon={ChevronDown}
         isOpen={isOpen}
@@ -77,8 +77,8 @@ export function TarvikDropdown({
         <View style={styles.wheel}>
           <TarvikWheelPicker
             items={options}
-            value={options[chosen]}
-            onChangeValue={(option) => setPending(findOptionIndex(option, options))}
+            value={options[selectedIndex]}
+            onChangeValue={(option) => setPendingIndex(findOptionIndex(option, options))}
             accessibilityLabel={drawerTitle || field.title}
             testID={`TarvikDropdown-Picker-${testID}`}
           />

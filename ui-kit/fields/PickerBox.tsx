@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseTarvikPressable, type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { BaseTarvikPressable, type IconComponent, IconTranslatorComponent, TarvikText } from '../base';
 import {
   colors,
   Dimensions,
@@ -9,23 +9,23 @@ import {
   step,
   transparentColor,
 } from '../theme';
-import { useError } from './fieldError';
+import { useErrorAccessibilityProps } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
 
 interface PickerBoxProps extends Omit<FieldProps, 'icon' | 'containerStyle'> {
-  /** What is chosen. */
+  /** The selected value. */
   text?: string;
   placeholder?: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   isOpen: boolean;
   onPress: () => void;
-  /** For several boxes side by side. */
+  /** Uses less space, for several boxes in one row. */
   isNarrow?: boolean;
   testID?: string;
 }
 
-/** The box of a field whose value is chosen in a drawer. */
+/** Box that shows the selected value. Pressing it opens a drawer to select another value. */
 export function PickerBox({
   title,
   text,
@@ -40,12 +40,12 @@ export function PickerBox({
   testID,
   ...error
 }: PickerBoxProps) {
-  const shown = text ?? placeholder;
+  const displayedText = text ?? placeholder;
   return (
     <BaseTarvikPressable
-      {...useError(error)}
+      {...useErrorAccessibilityProps(error)}
       testID={testID}
-      accessibilityLabel={[...new Set([title, shown])].filter(Boolean).join(', ')}
+      accessibilityLabel={[...new Set([title, displayedText])].filter(Boolean).join(', ')}
       aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}
@@ -67,7 +67,7 @@ export function PickerBox({
         color={text !== undefined ? colors.GRAY_05 : colors.GRAY_03}
         customStyle={[styles.text, isNarrow && styles.narrowText]}
       >
-        {shown}
+        {displayedText}
       </TarvikText>
       <IconTranslatorComponent icon={icon} size={isNarrow ? 18 : 24} color={colors.PRIMARY} />
     </BaseTarvikPressable>

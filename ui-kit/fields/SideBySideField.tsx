@@ -10,13 +10,13 @@ interface SideBySideFieldProps extends FieldProps {
   children: ReactNode;
 }
 
-/** Title and control in two equal columns; the error stands under the control. */
+/** Shows title and control in two equal columns, and the error message below the control. */
 export function SideBySideField({ children, containerStyle, ...field }: SideBySideFieldProps) {
   const row = getStorybookRtl(field.forceRtlStorybook);
   return (
     <WithError>
       <View style={containerStyle}>
-        <View style={[row, styles.centred]}>
+        <View style={[row, styles.centered]}>
           <View style={styles.column}>
             <TarvikFieldTitle {...field} fieldType="horizontal" />
           </View>
@@ -34,6 +34,6 @@ export function SideBySideField({ children, containerStyle, ...field }: SideBySi
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
   column: { flex: 1 },
 });

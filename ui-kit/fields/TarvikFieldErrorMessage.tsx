@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { TarvikText } from '../base';
 import { colors, step } from '../theme';
-import { ErrorAround } from './fieldError';
+import { FieldErrorContext } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
 
@@ -17,7 +17,7 @@ export function TarvikFieldErrorMessage({
   disabled,
   style,
 }: ErrorMessageProps) {
-  const id = useContext(ErrorAround)?.id;
+  const id = useContext(FieldErrorContext)?.id;
   if (!errorMessage || !shouldShowError({ errorMessage, showErrorMessage })) return null;
   return (
     <View id={id} accessibilityLiveRegion="polite">

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { TarvikTextInput } from '../text-input';
 import { WithError } from '.';
 
-test('a field in a row tells what is wrong with the row, unless it has an error of its own', () => {
+test('screen readers read the error of a row with each field that has no error itself', () => {
   render(
     <WithError errorMessage="Of the row">
       <TarvikTextInput title="One" />

@@ -1,20 +1,21 @@
 import { type ReactNode, useContext, useId } from 'react';
-import { ErrorAround } from './fieldError';
+import { FieldErrorContext } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import { type ErrorMessageProps, TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 
 /**
- * Stands around a control, or a row of them, and tells below what is wrong. Without an error of its
- * own the message stands among the children.
+ * Shows an error message below a control or a row of controls, and links the message to the control for
+ * screen readers. To show the message elsewhere, omit `errorMessage` and add a `TarvikFieldErrorMessage` to
+ * the children.
  */
 export function WithError({ children, ...error }: ErrorMessageProps & { children: ReactNode }) {
   const id = useId();
   const message = shouldShowError(error) ? error.errorMessage : undefined;
-  const around = useContext(ErrorAround);
+  const outerError = useContext(FieldErrorContext);
   return (
-    <ErrorAround value={{ id, message, around }}>
+    <FieldErrorContext value={{ id, message, outerError }}>
       {children}
       <TarvikFieldErrorMessage {...error} />
-    </ErrorAround>
+    </FieldErrorContext>
   );
 }

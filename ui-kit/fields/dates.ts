@@ -10,10 +10,10 @@ export type Meridiem = 'AM' | 'PM';
 
 export interface DateParts {
   year: number;
-  /** From 0. */
+  /** 0 to 11. */
   month: number;
   date: number;
-  /** On the 12-hour clock, 1 to 12. */
+  /** 1 to 12, on the 12-hour clock. */
   hour: number;
   minute: number;
   ampm: Meridiem;
@@ -38,15 +38,15 @@ export function dateToUtc(
   return Date.UTC(year, monthIndex, day, (hour % 12) + (meridiem === 'AM' ? 0 : 12), minute);
 }
 
-export function formatUtcToDate(instant: number, calendar?: CalendarName): DateParts {
-  const time = new Date(instant);
+export function formatUtcToDate(timestamp: number, calendar?: CalendarName): DateParts {
+  const time = new Date(timestamp);
   const hours = time.getUTCHours();
   const day = new CalendarDate(time.getUTCFullYear(), time.getUTCMonth() + 1, time.getUTCDate());
-  const shown = calendar === 'hijri' ? toCalendar(day, hijri) : day;
+  const calendarDate = calendar === 'hijri' ? toCalendar(day, hijri) : day;
   return {
-    year: shown.year,
-    month: shown.month - 1,
-    date: shown.day,
+    year: calendarDate.year,
+    month: calendarDate.month - 1,
+    date: calendarDate.day,
     hour: hours % 12 || 12,
     minute: time.getUTCMinutes(),
     ampm: hours < 12 ? 'AM' : 'PM',

@@ -5,18 +5,22 @@ import type { FieldProps } from './types';
 interface FieldError {
   id: string;
   message?: string;
-  /** That of the row in which the field stands. */
-  around?: FieldError;
+  /** Error of the row that contains the field. */
+  outerError?: FieldError;
 }
 
-export const ErrorAround = createContext<FieldError | undefined>(undefined);
+export const FieldErrorContext = createContext<FieldError | undefined>(undefined);
 
-/** For the control: whoever comes to it hears what is wrong with it, or else with its row. */
-export function useError(field: FieldProps = {}): { accessibilityHint?: string } {
-  const own = useContext(ErrorAround);
+/**
+ * Returns props that make screen readers read the error message of a control. If the control has no error,
+ * they read the error message of the row that contains the control.
+ */
+export function useErrorAccessibilityProps(field: FieldProps = {}): { accessibilityHint?: string } {
+  const closestError = useContext(FieldErrorContext);
   const hasError = shouldShowError(field);
-  const error = hasError ? own : (own?.around ?? own);
-  // The first is the browser's: a form finds the control by it before the message is there.
-  const described: object = { 'aria-describedby': error?.id };
-  return { ...described, accessibilityHint: hasError ? field.errorMessage : error?.message };
+  const error = hasError ? closestError : (closestError?.outerError ?? closestError);
+  // Only used in browsers. Set even while there is no error, because forms search for this attribute to find
+  // the control that they should focus.
+  const describedBy: object = { 'aria-describedby': error?.id };
+  return { ...describedBy, accessibilityHint: hasError ? field.errorMessage : error?.message };
 }

@@ -16,14 +16,14 @@ const options = [
   { label: 'two', value: 2 },
 ];
 
-test('the error look follows the message unless the flag decides', () => {
+test('shouldShowError returns showErrorMessage if set, otherwise whether there is a message', () => {
   expect(shouldShowError({ errorMessage: '', showErrorMessage: true })).toBe(true);
   expect(shouldShowError({ errorMessage: 'wrong', showErrorMessage: false })).toBe(false);
   expect(shouldShowError({ errorMessage: 'wrong' })).toBe(true);
   expect(shouldShowError({ errorMessage: '' })).toBe(false);
 });
 
-test('options are found by value, 0 included, and taken by a clamped index', () => {
+test('options are found by value, including 0, and an index out of range returns the nearest option', () => {
   expect(findValueIndex(0, options)).toBe(0);
   expect(findValueIndex(null, options)).toBe(-1);
   expect(findOptionIndex(undefined, options)).toBe(0);
@@ -39,10 +39,10 @@ test.each([
   [12, 'AM', 0],
   [12, 'PM', 12],
   [3, 'PM', 15],
-] as const)('%i %s is %i o’clock UTC', (hour, meridiem, utcHour) => {
-  const instant = dateToUtc(2024, 0, 31, 'gregorian', hour, 30, meridiem);
-  expect(instant).toBe(Date.UTC(2024, 0, 31, utcHour, 30));
-  expect(formatUtcToDate(instant)).toEqual({
+] as const)('%i:30 %s is converted to %i:30 UTC and back', (hour, meridiem, utcHour) => {
+  const timestamp = dateToUtc(2024, 0, 31, 'gregorian', hour, 30, meridiem);
+  expect(timestamp).toBe(Date.UTC(2024, 0, 31, utcHour, 30));
+  expect(formatUtcToDate(timestamp)).toEqual({
     year: 2024,
     month: 0,
     date: 31,
@@ -52,16 +52,16 @@ test.each([
   });
 });
 
-// First days of months as the Umm al-Qura calendar has them.
+// First days of Hijri months, according to the Umm al-Qura calendar.
 test.each([
   [1350, 0, '1931-05-19'],
   [1400, 0, '1979-11-21'],
   [1445, 8, '2024-03-11'],
   [1446, 8, '2025-03-01'],
-])('the first of Hijri month %i/%i is %s', (year, month, day) => {
-  const instant = Date.parse(day);
-  expect(dateToUtc(year, month, 1, 'hijri')).toBe(instant);
-  expect(formatUtcToDate(instant, 'hijri')).toMatchObject({ year, month, date: 1 });
-  const next = instant + getDaysInHijriMonth(year, month) * 86_400_000;
+])('the first day of Hijri year %i, month index %i, is %s', (year, month, day) => {
+  const timestamp = Date.parse(day);
+  expect(dateToUtc(year, month, 1, 'hijri')).toBe(timestamp);
+  expect(formatUtcToDate(timestamp, 'hijri')).toMatchObject({ year, month, date: 1 });
+  const next = timestamp + getDaysInHijriMonth(year, month) * 86_400_000;
   expect(formatUtcToDate(next, 'hijri')).toMatchObject({ month: month + 1, date: 1 });
 });

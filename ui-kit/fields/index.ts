@@ -1,5 +1,5 @@
 export * from './dates';
-export { useError } from './fieldError';
+export { useErrorAccessibilityProps } from './fieldError';
 export * from './options';
 export { PickerBox } from './PickerBox';
 export { SideBySideField } from './SideBySideField';
@@ -8,5 +8,5 @@ export { shouldShowError } from './shouldShowError';
 export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
-export { useChoice } from './useChoice';
+export { useOptionSelection } from './useOptionSelection';
 export { WithError } from './WithError';

@@ -35,7 +35,10 @@ export function findOptionFromValue(
   return options.find((option) => option.value === value);
 }
 
-/** Without an option, the first of the list is meant. */
+/**
+ * Returns the index of `option`, or -1 if it isn't in the list. If `option` is null or undefined, returns the
+ * index of the first option.
+ */
 export function findOptionIndex(
   option: FieldOption | string | null | undefined,
   options: readonly FieldOption[],

@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { IconDrawing } from '../base';
+import type { IconComponent } from '../base';
 
 export interface FieldProps {
   title?: string;
-  /** Drawn before the title. */
-  icon?: IconDrawing;
+  /** Shown before the title. */
+  icon?: IconComponent;
   disabled?: boolean;
   errorMessage?: string;
   showErrorMessage?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Name of a colour family; its lightest shade is used. */
+  /** Name of a color such as "gray". The lightest shade is used. */
   background?: string;
   forceRtlStorybook?: boolean;
 }

@@ -1,33 +1,45 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { FieldLock } from '../base';
-import { AboveKeyboard } from './AboveKeyboard';
+import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 
 interface FormBodyProps extends Omit<ScrollViewProps, 'scrollViewRef'> {
   scrollViewRef?: Ref<ScrollView>;
-  /** The fields fill the free height and scroll by themselves. */
+  /** If true, the children fill the free height and scroll by themselves. */
   fixed?: boolean;
-  /** What the fields hold is on its way: they take no change. */
+  /** Locks the fields while the form is being submitted. */
   isSending?: boolean;
-  /** Stands under the fields, whatever they scroll to. */
-  bar?: ReactNode;
+  /** Fixed bar below the scrolling fields. */
+  footer?: ReactNode;
 }
 
-/** The part of a screen that is filled in: the keyboard covers neither a field nor the bar. */
-export function FormBody({ scrollViewRef, fixed, isSending, bar, children, ...layout }: FormBodyProps) {
+/** Scrolling area with the fields of a form, and a fixed bar below. Keeps both above the keyboard. */
+export function FormBody({
+  scrollViewRef,
+  fixed,
+  isSending,
+  footer,
+  children,
+  ...scrollViewProps
+}: FormBodyProps) {
   const fields = <FieldLock isLocked={isSending}>{children}</FieldLock>;
   return (
-    <AboveKeyboard style={styles.whole}>
+    <KeyboardAvoidingArea style={styles.fill}>
       {fixed ? (
-        <View style={[styles.whole, layout.contentContainerStyle]}>{fields}</View>
+        <View style={[styles.fill, scrollViewProps.contentContainerStyle]}>{fields}</View>
       ) : (
-        <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled" style={styles.whole} {...layout}>
+        <ScrollView
+          ref={scrollViewRef}
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          {...scrollViewProps}
+        >
           {fields}
         </ScrollView>
       )}
-      {bar}
-    </AboveKeyboard>
+      {footer}
+    </KeyboardAvoidingArea>
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, View } from 'react-native';
-import { setKitHandle } from '../handle';
+import { setAppCallbacks } from '../handle';
 import { FormLayout } from './FormLayout';
 
 const progress = { currentPage: 1, totalPages: 3 };
@@ -9,14 +9,14 @@ let pressBack: () => boolean;
 
 beforeEach(() => {
   isCurrent = true;
-  setKitHandle({ goBack() {}, useIsCurrentScreen: () => () => isCurrent });
+  setAppCallbacks({ goBack() {}, useGetIsCurrentScreen: () => () => isCurrent });
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     pressBack = () => Boolean(handler({ type: 'hardwareBackPress', timeStamp: 0 }));
     return { remove() {} };
   });
 });
 
-test('the back key runs the newest back step, only while the screen is on top', () => {
+test('the back button calls the latest onPrev, but only while the screen is the current one', () => {
   const steps: number[] = [];
   const form = (page: number) => (
     <FormLayout progress={progress} isScreenLoading onPrev={() => steps.push(page)} />
@@ -30,17 +30,17 @@ test('the back key runs the newest back step, only while the screen is on top', 
 });
 
 test.each([
-  ['nothing stands against it', {}, true],
-  ['there are errors', { hasErrors: true, disableNext: false }, false],
-  ['it is switched off', { disableNext: true }, false],
-])('the next button when %s', (_, props, works) => {
+  ['enabled, no errors', {}, true],
+  ['errors', { hasErrors: true, disableNext: false }, false],
+  ['disabled', { disableNext: true }, false],
+])('the next button works only without errors and while enabled: %s', (_, props, works) => {
   const onNext = jest.fn();
   render(<FormLayout progress={progress} nextText="Next" onNext={onNext} {...props} />);
   fireEvent.press(screen.getByText('Next'));
   expect(onNext).toHaveBeenCalledTimes(works ? 1 : 0);
 });
 
-test('the second of two quick taps does not press the next button of the step that has come up', () => {
+test('the second of two quick taps does not press the next button of the new form step', () => {
   const steps: number[] = [];
   const form = (step: number) => (
     <View>

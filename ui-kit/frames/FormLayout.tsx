@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onHardwareBack } from '@/platform/back';
-import { markScreenChanged, TarvikText, underline } from '../base';
+import { onBackButton } from '@/platform/back';
+import { ignoreDoubleTapAfterScreenChange, TarvikText, underline } from '../base';
 import { TarvikButton } from '../buttons';
-import { useIsCurrentScreen } from '../handle';
+import { useGetIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
 import { colors, getSize, step } from '../theme';
 import { useToastObstacle } from '../toasts';
@@ -14,34 +14,37 @@ interface FormLayoutProps {
   children?: ReactNode;
   progress: { currentPage: number; totalPages: number };
   headerText?: string;
-  /** In place of the header with its text. */
+  /** Shown instead of the default header. `headerText` is then ignored. */
   appBar?: ReactNode;
   nextText?: string;
   backText?: string;
   onNext?: () => void;
   onPrev?: () => void;
-  /** Dims the back link, which goes on working: a form can be left while it is being sent. */
+  /**
+   * Shows a spinner in the next button and dims the back link. The back link still works, so that users can
+   * leave a form while it is being submitted.
+   */
   isScreenLoading?: boolean;
-  /** What the fields hold is on its way: they take no change. */
+  /** Locks the fields while the form is being submitted. */
   isSending?: boolean;
   hasErrors?: boolean;
   disableNext?: boolean;
   disablePrev?: boolean;
-  /** The content fills the free height and scrolls by itself. */
+  /** If true, the children fill the free height and scroll by themselves. */
   frameLayout?: boolean;
   scrollViewRef?: Ref<ScrollView>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-// The back key belongs to the form, but only while its screen is the one on top.
+// Calls `goBack` when the user presses the back button, but only while the form's screen is the current one.
 function useBackKey(goBack: () => void) {
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const latest = useRef({ goBack, isCurrentScreen });
   latest.current = { goBack, isCurrentScreen };
 
   useEffect(
     () =>
-      onHardwareBack(() => {
+      onBackButton(() => {
         if (!latest.current.isCurrentScreen()) return false;
         latest.current.goBack();
         return true;
@@ -70,17 +73,17 @@ export function FormLayout({
 }: FormLayoutProps) {
   const goBack = () => onPrev?.();
   useBackKey(goBack);
-  const place = useToastObstacle();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they tell one step from another
-  useEffect(markScreenChanged, [headerText, progress.currentPage]);
+  const obstacleRef = useToastObstacle();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these values identify the form step
+  useEffect(ignoreDoubleTapAfterScreenChange, [headerText, progress.currentPage]);
 
-  const bar = (
+  const footer = (
     <>
       <ProgressBar
         progress={{ value: progress.currentPage, maxValue: progress.totalPages }}
         background="gray"
       />
-      <View ref={place} style={styles.bottom}>
+      <View ref={obstacleRef} style={styles.bottom}>
         <TarvikText
           fontWeight="regular"
           pressableColor={colors.GRAY_07}
@@ -109,7 +112,7 @@ export function FormLayout({
         fixed={frameLayout}
         isSending={isSending}
         contentContainerStyle={contentContainerStyle}
-        bar={bar}
+        footer={footer}
       >
         {children}
       </FormBody>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { statusBarHeight } from '@/platform/window';
+import { getStatusBarHeight } from '@/platform/window';
 import { ClickableIcon, TarvikShadow, TarvikText } from '../base';
 import { kitText, goBack as leaveScreen } from '../handle';
-import { backIcon } from '../icons/backIcon';
+import { getBackIcon } from '../icons/getBackIcon';
 import { colors, getStorybookRtl, step } from '../theme';
 
 interface TopAppBarProps {
@@ -12,10 +12,10 @@ interface TopAppBarProps {
   left?: ReactNode;
   right?: ReactNode;
   bottom?: ReactNode;
-  /** In place of going back one screen. */
+  /** Called by the back button. By default, the app goes back one screen. */
   goBack?: () => void;
   hideShadow?: boolean;
-  /** Whether the bar reaches under a translucent status bar. */
+  /** Adds space at the top for a translucent status bar. */
   overlayStatusBar?: boolean;
   onLayout?: ViewProps['onLayout'];
   forceRtlStorybook?: boolean;
@@ -35,11 +35,11 @@ export function TopAppBar({
 }: TopAppBarProps) {
   return (
     <TarvikShadow size={hideShadow ? 'none' : 'xs'} containerStyle={styles.bar} onLayout={onLayout}>
-      {overlayStatusBar && <View style={{ height: statusBarHeight() ?? 24 }} />}
+      {overlayStatusBar && <View style={{ height: getStatusBarHeight() ?? 24 }} />}
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
         {left === undefined ? (
           <ClickableIcon
-            icon={backIcon(forceRtlStorybook)}
+            icon={getBackIcon(forceRtlStorybook)}
             size={30}
             color={colors.PRIMARY}
             onPress={() => goBack()}

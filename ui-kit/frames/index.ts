@@ -1,5 +1,5 @@
-export { AboveKeyboard } from './AboveKeyboard';
 export { FormBody } from './FormBody';
 export { FormLayout } from './FormLayout';
-export { PageFrame } from './PageFrame';
+export { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
+export { ScreenFocusManager } from './ScreenFocusManager';
 export { TopAppBar } from './TopAppBar';

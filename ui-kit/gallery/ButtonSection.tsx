@@ -4,23 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { BaseTarvikPressable, ClickableIcon, TarvikText } from '../base';
 import { TarvikButton, TarvikTextButton } from '../buttons';
 import { colors, rounded, step } from '../theme';
-import { say } from './say';
+import { localized } from './localized';
 
 const KINDS = ['primary', 'secondary', 'assistant', 'highlight', 'attention', 'white'] as const;
-const press = () => {};
+const doNothing = () => {};
 
 export function ButtonSection() {
-  const title = say('استمرار', 'Continue');
+  const title = localized('استمرار', 'Continue');
   return (
     <>
       {KINDS.map((color) => (
         <View key={color} style={styles.row}>
-          <TarvikButton color={color} title={title} onPress={press} containerStyle={styles.share} />
+          <TarvikButton color={color} title={title} onPress={doNothing} containerStyle={styles.share} />
           <TarvikButton
             type="outline"
             color={color}
             title={title}
-            onPress={press}
+            onPress={doNothing}
             containerStyle={styles.share}
           />
         </View>
@@ -33,27 +33,35 @@ export function ButtonSection() {
       <View style={styles.row}>
         <TarvikButton
           icon={Search}
-          title={say('بحث', 'Search')}
-          onPress={press}
+          title={localized('بحث', 'Search')}
+          onPress={doNothing}
           containerStyle={styles.share}
         />
-        <TarvikButton icon={Heart} accessibilityLabel={say('المفضلة', 'Favourites')} onPress={press} />
+        <TarvikButton
+          icon={Heart}
+          accessibilityLabel={localized('المفضلة', 'Favourites')}
+          onPress={doNothing}
+        />
         <ClickableIcon
           icon={Heart}
           size={30}
           color={colors.RED}
-          accessibilityLabel={say('المفضلة', 'Favourites')}
+          accessibilityLabel={localized('المفضلة', 'Favourites')}
         />
-        <TarvikTextButton title={say('تخطي', 'Skip')} onPress={press} containerStyle={styles.link} />
-        <TarvikTextButton title={say('تخطي', 'Skip')} disabled containerStyle={styles.link} />
+        <TarvikTextButton
+          title={localized('تخطي', 'Skip')}
+          onPress={doNothing}
+          containerStyle={styles.link}
+        />
+        <TarvikTextButton title={localized('تخطي', 'Skip')} disabled containerStyle={styles.link} />
       </View>
       <BaseTarvikPressable
-        accessibilityLabel={say('بطاقة تُضغط', 'A card to press')}
-        onPress={press}
+        accessibilityLabel={localized('بطاقة تُضغط', 'A card to press')}
+        onPress={doNothing}
         containerStyle={[styles.card, rounded.md]}
         style={styles.inside}
       >
-        <TarvikText>{say('بطاقة تُضغط', 'A card to press')}</TarvikText>
+        <TarvikText>{localized('بطاقة تُضغط', 'A card to press')}</TarvikText>
       </BaseTarvikPressable>
     </>
   );

@@ -10,7 +10,7 @@ import {
   TarvikTag,
   TarvikTagsGroup,
 } from '../choice';
-import { say } from './say';
+import { localized } from './localized';
 
 const SELECTED = ['primary', 'secondary', 'error', 'attention', 'assistant'] as const;
 
@@ -19,45 +19,50 @@ export function ChoiceSection() {
   const [isChecked, setIsChecked] = useState(true);
   const [payment, setPayment] = useState(0);
   const [tag, setTag] = useState(true);
-  const tenants = [say('الكل', 'All'), say('عوائل', 'Families'), say('عزاب', 'Singles')];
+  const tenants = [localized('الكل', 'All'), localized('عوائل', 'Families'), localized('عزاب', 'Singles')];
   const kinds = [
-    say('شقة', 'Apartment'),
-    say('فيلا', 'Villa'),
-    say('أرض', 'Land'),
-    say('عمارة', 'Building'),
-    say('استراحة', 'Rest house'),
-    say('مكتب', 'Office'),
-    say('محل', 'Shop'),
+    localized('شقة', 'Apartment'),
+    localized('فيلا', 'Villa'),
+    localized('أرض', 'Land'),
+    localized('عمارة', 'Building'),
+    localized('استراحة', 'Rest house'),
+    localized('مكتب', 'Office'),
+    localized('محل', 'Shop'),
   ];
-  const wrong = say('اختر واحدًا', 'Choose one');
+  const errorMessage = localized('اختر واحدًا', 'Choose one');
   return (
     <>
-      <TarvikButtonsGroup title={say('السكان', 'Tenants')} items={tenants} value={tenants[0]} togglable />
-      <TarvikButtonsGroup items={tenants} errorMessage={wrong} showErrorMessage />
-      <TarvikOptionsGroup title={say('السكان', 'Tenants')} items={tenants} value={tenants[1]} />
-      <TarvikOptionsGroup items={tenants} errorMessage={wrong} />
-      <TarvikNumberOptions title={say('الغرف', 'Rooms')} value={3} placeholder="+6" />
-      <TarvikTagsGroup title={say('النوع', 'Type')} items={kinds} value={kinds[4]} />
+      <TarvikButtonsGroup
+        title={localized('السكان', 'Tenants')}
+        items={tenants}
+        value={tenants[0]}
+        togglable
+      />
+      <TarvikButtonsGroup items={tenants} errorMessage={errorMessage} showErrorMessage />
+      <TarvikOptionsGroup title={localized('السكان', 'Tenants')} items={tenants} value={tenants[1]} />
+      <TarvikOptionsGroup items={tenants} errorMessage={errorMessage} />
+      <TarvikNumberOptions title={localized('الغرف', 'Rooms')} value={3} placeholder="+6" />
+      <TarvikTagsGroup title={localized('النوع', 'Type')} items={kinds} value={kinds[4]} />
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         {SELECTED.map((color) => (
           <TarvikTag
             key={color}
-            title={say('شريحة', 'Chip')}
+            title={localized('شريحة', 'Chip')}
             selectedColor={color}
             isSelected={tag}
             onChangeToggle={setTag}
           />
         ))}
-        <TarvikTag title={say('شريحة', 'Chip')} />
-        <TarvikTag title={say('غير متاح', 'Disabled')} type="outline" disabled />
+        <TarvikTag title={localized('شريحة', 'Chip')} />
+        <TarvikTag title={localized('غير متاح', 'Disabled')} type="outline" disabled />
       </View>
-      <TarvikSwitch title={say('مؤثثة', 'Furnished')} value={isOn} onValueChange={setIsOn} />
-      <TarvikSwitch title={say('غير متاح', 'Disabled')} disabled />
+      <TarvikSwitch title={localized('مؤثثة', 'Furnished')} value={isOn} onValueChange={setIsOn} />
+      <TarvikSwitch title={localized('غير متاح', 'Disabled')} disabled />
       <TarvikCheckbox value={isChecked} onValueChange={setIsChecked}>
-        {say('أوافق على الشروط والأحكام', 'I agree to the terms')}
+        {localized('أوافق على الشروط والأحكام', 'I agree to the terms')}
       </TarvikCheckbox>
-      <TarvikCheckbox disabled>{say('غير متاح', 'Disabled')}</TarvikCheckbox>
-      {[say('سنوي', 'Yearly'), say('شهري', 'Monthly')].map((label, index) => (
+      <TarvikCheckbox disabled>{localized('غير متاح', 'Disabled')}</TarvikCheckbox>
+      {[localized('سنوي', 'Yearly'), localized('شهري', 'Monthly')].map((label, index) => (
         <TarvikRadioButton key={label} value={payment === index} onValueChange={() => setPayment(index)}>
           {label}
         </TarvikRadioButton>

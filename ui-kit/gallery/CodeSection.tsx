@@ -1,17 +1,17 @@
 import { OTPInput } from '../otp';
-import { say } from './say';
+import { localized } from './localized';
 
 export function CodeSection() {
-  const again = say('إعادة إرسال الرمز', 'Send the code again');
+  const resendText = localized('إعادة إرسال الرمز', 'Send the code again');
   return (
     <>
-      <OTPInput title={say('رمز التحقق', 'Verification code')} value="1234" resendText={again} />
+      <OTPInput title={localized('رمز التحقق', 'Verification code')} value="1234" resendText={resendText} />
       <OTPInput
         cellCounts={4}
         value="9876"
         waitTimeSec={0}
-        resendText={again}
-        errorMessage={say('الرمز غير صحيح', 'The code is wrong')}
+        resendText={resendText}
+        errorMessage={localized('الرمز غير صحيح', 'The code is wrong')}
       />
     </>
   );

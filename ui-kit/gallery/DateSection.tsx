@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { TarvikCalendar } from '../calendar';
 import { DatePicker } from '../date-picker';
 import { colors, rounded } from '../theme';
-import { say } from './say';
+import { localized } from './localized';
 
-const stay = (color: string) => ({
+const createStayMarking = (color: string) => ({
   customStyles: {
     container: { backgroundColor: color, borderColor: color, borderWidth: 1 },
     text: { color: colors.WHITE },
@@ -17,35 +17,35 @@ export function DateSection() {
   return (
     <>
       <DatePicker
-        title={say('تاريخ الميلاد', 'Date of birth')}
+        title={localized('تاريخ الميلاد', 'Date of birth')}
         value={birth}
-        onChangeValue={(_, instant) => setBirth(instant)}
+        onChangeValue={(_, timestamp) => setBirth(timestamp)}
         showHijriOption
-        hijriText={say('هجري', 'Hijri')}
+        hijriText={localized('هجري', 'Hijri')}
       />
       <DatePicker
-        title={say('موعد التذكير', 'Reminder')}
-        placeholder={say('اختر الموعد', 'Choose a time')}
+        title={localized('موعد التذكير', 'Reminder')}
+        placeholder={localized('اختر الموعد', 'Choose a time')}
         value={reminder}
-        onChangeValue={(_, instant) => setReminder(instant)}
+        onChangeValue={(_, timestamp) => setReminder(timestamp)}
         showTimePicker
       />
       <DatePicker
-        placeholder={say('اختر التاريخ', 'Choose a date')}
-        errorMessage={say('التاريخ مطلوب', 'A date is required')}
+        placeholder={localized('اختر التاريخ', 'Choose a date')}
+        errorMessage={localized('التاريخ مطلوب', 'A date is required')}
       />
-      <DatePicker title={say('غير متاح', 'Disabled')} value={Date.UTC(2024, 2, 5)} disabled />
+      <DatePicker title={localized('غير متاح', 'Disabled')} value={Date.UTC(2024, 2, 5)} disabled />
       <TarvikCalendar
-        locale={say('ar', 'en')}
+        locale={localized('ar', 'en')}
         initialDate="2024-03-01"
         minDate="2024-03-03"
         enableSwipeMonths
         markingType="custom"
         style={rounded.sm}
         markedDates={{
-          '2024-03-12': stay(colors.BLUE_04),
-          '2024-03-13': stay(colors.BLUE_04),
-          '2024-03-14': stay(colors.BLUE_04),
+          '2024-03-12': createStayMarking(colors.BLUE_04),
+          '2024-03-13': createStayMarking(colors.BLUE_04),
+          '2024-03-14': createStayMarking(colors.BLUE_04),
           '2024-03-20': { marked: true },
         }}
       />

@@ -5,18 +5,21 @@ import { BigButton, TarvikIconContainer, TarvikReadMore, TarvikSections, TwoTone
 import { SwipeableRow } from '../swipeable-row';
 import { colors, step } from '../theme';
 import { toast } from '../toasts';
-import { say } from './say';
+import { localized } from './localized';
 
 export function DisplaySection() {
   const rows = [
-    say('المساحة ٣٢٠ م٢', 'Area 320 m²'),
-    say('عرض الشارع ١٥ م', 'Street width 15 m'),
-    say('العمر ٣ سنوات', 'Age 3 years'),
+    localized('المساحة ٣٢٠ م٢', 'Area 320 m²'),
+    localized('عرض الشارع ١٥ م', 'Street width 15 m'),
+    localized('العمر ٣ سنوات', 'Age 3 years'),
   ].map((text) => <TarvikText key={text}>{text}</TarvikText>);
   return (
     <>
-      <TarvikReadMore seeMoreText={say('اقرأ المزيد', 'Read more')} seeLessText={say('إخفاء', 'Hide')}>
-        {say(
+      <TarvikReadMore
+        seeMoreText={localized('اقرأ المزيد', 'Read more')}
+        seeLessText={localized('إخفاء', 'Hide')}
+      >
+        {localized(
           'مكتب عقاري في شمال الرياض يعمل منذ عام ٢٠٠٥ في بيع الفلل والشقق والأراضي وإدارة الأملاك، ويقدم الاستشارات للمشترين والمستثمرين في جميع الأحياء الجديدة.',
           'A real-estate office in the north of Riyadh. Since 2005 it has sold villas, apartments and land, managed properties and advised buyers and investors in all the new districts.',
         )}
@@ -24,19 +27,19 @@ export function DisplaySection() {
       <TwoToneTable>{rows}</TwoToneTable>
       <TarvikSections background="white">{rows}</TarvikSections>
       <SwipeableRow
-        name={say('هدى العتيبي', 'Huda Alotaibi')}
+        name={localized('هدى العتيبي', 'Huda Alotaibi')}
         actions={[
-          { label: say('تعديل', 'Edit'), color: 'secondary', onPress: () => {}, closesRow: true },
+          { label: localized('تعديل', 'Edit'), color: 'secondary', onPress: () => {}, closesRow: true },
           {
-            label: say('حذف', 'Delete'),
+            label: localized('حذف', 'Delete'),
             color: 'attention',
-            onPress: () => toast({ body: say('حُذف', 'Deleted') }),
+            onPress: () => toast({ body: localized('حُذف', 'Deleted') }),
           },
         ]}
-        onPress={() => toast({ type: 'info', body: say('هدى العتيبي', 'Huda Alotaibi') })}
+        onPress={() => toast({ type: 'info', body: localized('هدى العتيبي', 'Huda Alotaibi') })}
         style={styles.swiped}
       >
-        <TarvikText>{say('اسحب هذا الصف', 'Swipe this row')}</TarvikText>
+        <TarvikText>{localized('اسحب هذا الصف', 'Swipe this row')}</TarvikText>
       </SwipeableRow>
       <View style={styles.row}>
         <TarvikIconContainer
@@ -47,8 +50,8 @@ export function DisplaySection() {
           iconColor={colors.PRIMARY}
           backgroundColor={colors.PRIMARY_01}
           shadow="none"
-          badgeTitle={say('جديد', 'New')}
-          accessibilityLabel={say('الرئيسية', 'Home')}
+          badgeTitle={localized('جديد', 'New')}
+          accessibilityLabel={localized('الرئيسية', 'Home')}
           onPress={() => {}}
         />
         <TarvikIconContainer
@@ -61,10 +64,10 @@ export function DisplaySection() {
         />
       </View>
       <View style={styles.row}>
-        <BigButton text={say('العقارات', 'Properties')} onPress={() => {}}>
+        <BigButton text={localized('العقارات', 'Properties')} onPress={() => {}}>
           <House width={24} height={24} color={colors.PRIMARY} />
         </BigButton>
-        <BigButton text={say('غير متاح', 'Disabled')} background="gray" disabled>
+        <BigButton text={localized('غير متاح', 'Disabled')} background="gray" disabled>
           <House width={24} height={24} color={colors.PRIMARY} />
         </BigButton>
       </View>

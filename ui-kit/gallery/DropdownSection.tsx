@@ -2,57 +2,62 @@ import { useState } from 'react';
 import { LocationAutoComplete, LocationChoiceInput, TarvikAutoCompleteInput } from '../autocomplete';
 import { TarvikDropdown } from '../dropdown';
 import type { FieldOption } from '../fields';
-import { say } from './say';
+import { localized } from './localized';
 
 export function DropdownSection() {
   const directions = [
-    say('شمال', 'North'),
-    say('جنوب', 'South'),
-    say('شرق', 'East'),
-    say('غرب', 'West'),
-    say('شمال شرق', 'North east'),
-    say('جنوب غرب', 'South west'),
+    localized('شمال', 'North'),
+    localized('جنوب', 'South'),
+    localized('شرق', 'East'),
+    localized('غرب', 'West'),
+    localized('شمال شرق', 'North east'),
+    localized('جنوب غرب', 'South west'),
   ];
-  const cities = [say('الرياض', 'Riyadh'), say('جدة', 'Jeddah'), say('الدمام', 'Dammam')];
-  const other = say('مكان آخر؟', 'Other location?');
+  const cities = [localized('الرياض', 'Riyadh'), localized('جدة', 'Jeddah'), localized('الدمام', 'Dammam')];
+  const other = localized('مكان آخر؟', 'Other location?');
   const [direction, setDirection] = useState<FieldOption['value']>(null);
   const [city, setCity] = useState(cities[0]);
   const [search, setSearch] = useState('');
-  const found = cities.filter((name) => name.includes(search));
+  const matchingCities = cities.filter((name) => name.includes(search));
   return (
     <>
       <TarvikDropdown
-        title={say('الواجهة', 'Direction')}
-        placeholder={say('اختر الواجهة', 'Choose a direction')}
+        title={localized('الواجهة', 'Direction')}
+        placeholder={localized('اختر الواجهة', 'Choose a direction')}
         items={directions}
         value={direction}
         onChangeValue={(option) => setDirection(option.value)}
       />
       <TarvikDropdown
         type="horizontal"
-        title={say('الواجهة', 'Direction')}
+        title={localized('الواجهة', 'Direction')}
         items={directions}
-        errorMessage={say('اختر الواجهة', 'Choose a direction')}
+        errorMessage={localized('اختر الواجهة', 'Choose a direction')}
       />
-      <TarvikDropdown title={say('غير متاح', 'Disabled')} items={directions} value={directions[0]} disabled />
+      <TarvikDropdown
+        title={localized('غير متاح', 'Disabled')}
+        items={directions}
+        value={directions[0]}
+        disabled
+      />
       <TarvikAutoCompleteInput
-        title={say('المدينة', 'City')}
+        title={localized('المدينة', 'City')}
         value={city}
-        items={found.map((name) => ({ label: name, value: name }))}
+        items={matchingCities.map((name) => ({ label: name, value: name }))}
         onChangeText={setSearch}
         onChangeValue={(option) => setCity(option.label)}
-        emptyText={say('لا توجد نتائج', 'Nothing found')}
+        emptyText={localized('لا توجد نتائج', 'Nothing found')}
       />
       <LocationAutoComplete
-        title={say('الحي', 'District')}
-        value={say('النرجس', 'Al Narjis')}
+        title={localized('الحي', 'District')}
+        value={localized('النرجس', 'Al Narjis')}
         changeLocationText={other}
         items={[]}
         loading
       />
       <LocationChoiceInput
-        title={say('الموقع', 'Location')}
-        value={say('الرياض، حي الياسمين', 'Riyadh, Al Yasmin')}
+        title={localized('الموقع', 'Location')}
+        value={localized('الرياض، حي الياسمين', 'Riyadh, Al Yasmin')}
         changeLocationText={other}
       />
     </>

@@ -6,7 +6,7 @@ import { BottomSheet } from '../drawers';
 import { FormLayout, TopAppBar } from '../frames';
 import { type TabViewHandle, TarvikTabView } from '../tab-view';
 import { colors, radius, step } from '../theme';
-import { say } from './say';
+import { localized } from './localized';
 
 const PAGES = 3;
 
@@ -14,11 +14,15 @@ export function FrameSection() {
   const tabs = useRef<TabViewHandle>(null);
   const [page, setPage] = useState(1);
   const [sheet, setSheet] = useState(false);
-  const titles = [say('الصور', 'Photos'), say('المخططات', 'Plans'), say('الفيديو', 'Videos')];
+  const titles = [
+    localized('الصور', 'Photos'),
+    localized('المخططات', 'Plans'),
+    localized('الفيديو', 'Videos'),
+  ];
 
   return (
     <>
-      <TopAppBar text={say('عنوان الصفحة', 'A page title')} overlayStatusBar={false} />
+      <TopAppBar text={localized('عنوان الصفحة', 'A page title')} overlayStatusBar={false} />
       <View style={styles.tabs}>
         <TarvikTabView
           ref={tabs}
@@ -31,29 +35,29 @@ export function FrameSection() {
       </View>
       <TarvikButton
         type="outline"
-        title={say('إلى التبويب الأخير', 'To the last tab')}
+        title={localized('إلى التبويب الأخير', 'To the last tab')}
         onPress={() => tabs.current?.jumpToIndex(titles.length - 1)}
       />
       <View style={styles.form}>
         <FormLayout
-          headerText={say('إضافة إعلان', 'Add a listing')}
+          headerText={localized('إضافة إعلان', 'Add a listing')}
           progress={{ currentPage: page, totalPages: PAGES }}
-          nextText={say('التالي', 'Next')}
-          backText={say('السابق', 'Back')}
+          nextText={localized('التالي', 'Next')}
+          backText={localized('السابق', 'Back')}
           onNext={page < PAGES ? () => setPage(page + 1) : undefined}
           onPrev={() => setPage(Math.max(page - 1, 1))}
         >
           <TarvikText containerStyle={styles.text}>
-            {say(`الصفحة ${page} من ${PAGES}`, `Page ${page} of ${PAGES}`)}
+            {localized(`الصفحة ${page} من ${PAGES}`, `Page ${page} of ${PAGES}`)}
           </TarvikText>
         </FormLayout>
         <BottomSheet visible={sheet} snapPoints={SNAP_POINTS}>
-          <TarvikText containerStyle={styles.text}>{say('اسحبني إلى أعلى', 'Drag me up')}</TarvikText>
+          <TarvikText containerStyle={styles.text}>{localized('اسحبني إلى أعلى', 'Drag me up')}</TarvikText>
         </BottomSheet>
       </View>
       <TarvikButton
         type="outline"
-        title={say('لوحة تُسحب', 'A sheet to drag')}
+        title={localized('لوحة تُسحب', 'A sheet to drag')}
         onPress={() => setSheet(!sheet)}
       />
     </>

@@ -8,10 +8,10 @@ import { TopAppBar } from '../frames';
 import { KitRoot } from '../root';
 import { colors, radius, step } from '../theme';
 import { TarvikToastProvider } from '../toasts';
-import { say } from './say';
+import { localized } from './localized';
 import { sections } from './sections';
 
-/** Every control in its states, in both languages. */
+/** Shows all components of the UI kit in their different states, in Arabic or English. */
 export function Gallery() {
   const [isArabic, setIsArabic] = useState(isRightToLeft);
   const [chosen, setChosen] = useState<number>();
@@ -26,12 +26,12 @@ export function Gallery() {
     <KitRoot>
       <View key={String(isArabic)} style={styles.page}>
         <TopAppBar
-          text={section ? say(section.arabic, section.english) : say('عناصر الواجهة', 'UI kit')}
+          text={section ? localized(section.arabic, section.english) : localized('عناصر الواجهة', 'UI kit')}
           left={section ? undefined : null}
           goBack={() => setChosen(undefined)}
           right={
             <TarvikTextButton
-              title={say('English', 'العربية')}
+              title={localized('English', 'العربية')}
               onPress={switchLanguage}
               containerStyle={styles.language}
             />
@@ -47,13 +47,13 @@ export function Gallery() {
               {sections.map(({ arabic, english, icon }, index) => (
                 <BaseTarvikPressable
                   key={english}
-                  accessibilityLabel={say(arabic, english)}
+                  accessibilityLabel={localized(arabic, english)}
                   onPress={() => setChosen(index)}
                   containerStyle={styles.tile}
                   style={styles.inside}
                 >
                   <IconTranslatorComponent icon={icon} size={26} color={colors.PRIMARY} />
-                  <TarvikText type="button">{say(arabic, english)}</TarvikText>
+                  <TarvikText type="button">{localized(arabic, english)}</TarvikText>
                 </BaseTarvikPressable>
               ))}
             </View>

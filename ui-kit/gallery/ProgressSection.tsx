@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TarvikButton } from '../buttons';
 import { Loader, ProgressBar, TarvikCircularProgress } from '../progress';
 import { colors, step } from '../theme';
-import { say } from './say';
+import { localized } from './localized';
 
 const PAGES = 4;
 
@@ -25,7 +25,10 @@ export function ProgressSection() {
         <Loader />
         <Loader size="small" color={colors.BLUE} />
       </View>
-      <TarvikButton title={say('الخطوة التالية', 'Next step')} onPress={() => setPage((page % PAGES) + 1)} />
+      <TarvikButton
+        title={localized('الخطوة التالية', 'Next step')}
+        onPress={() => setPage((page % PAGES) + 1)}
+      />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useState } from 'react';
 import { NumberRangeTextInput, TarvikTextArea, TarvikTextInput } from '../text-input';
-import { say } from './say';
+import { localized } from './localized';
 
 const CARD = [/\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/];
 
@@ -10,25 +10,25 @@ export function TextInputSection() {
   const [price, setPrice] = useState('1234567');
   const [phone, setPhone] = useState('501234567');
   const [card, setCard] = useState('456789012345');
-  const required = say('هذا الحقل مطلوب', 'This field is required');
+  const required = localized('هذا الحقل مطلوب', 'This field is required');
   return (
     <>
       <TarvikTextInput
-        title={say('الاسم', 'Name')}
-        placeholder={say('اكتب اسمك', 'Type your name')}
+        title={localized('الاسم', 'Name')}
+        placeholder={localized('اكتب اسمك', 'Type your name')}
         value={name}
         onChangeText={setName}
       />
       <TarvikTextInput
-        title={say('السعر', 'Price')}
+        title={localized('السعر', 'Price')}
         isCurrency
         keyboardType="numeric"
-        valueLabel={say('ريال', 'SAR')}
+        valueLabel={localized('ريال', 'SAR')}
         value={price}
         onChangeText={setPrice}
       />
       <TarvikTextInput
-        title={say('رقم الجوال', 'Mobile number')}
+        title={localized('رقم الجوال', 'Mobile number')}
         prefixLabel="+966"
         localeIndependentLabel
         keyboardType="phone-pad"
@@ -36,14 +36,14 @@ export function TextInputSection() {
         onChangeText={setPhone}
       />
       <TarvikTextInput
-        title={say('رقم البطاقة', 'Card number')}
+        title={localized('رقم البطاقة', 'Card number')}
         mask={CARD}
         keyboardType="number-pad"
         value={card}
         onChangeText={setCard}
       />
       <TarvikTextInput
-        title={say('البريد الإلكتروني', 'Email')}
+        title={localized('البريد الإلكتروني', 'Email')}
         icon={Mail}
         placeholder="name@example.com"
         errorMessage={required}
@@ -51,21 +51,25 @@ export function TextInputSection() {
       />
       <TarvikTextInput
         type="horizontal"
-        title={say('عدد الغرف', 'Rooms')}
+        title={localized('عدد الغرف', 'Rooms')}
         value="3"
-        errorMessage={say('الحد الأقصى غرفتان', 'Two at most')}
+        errorMessage={localized('الحد الأقصى غرفتان', 'Two at most')}
       />
-      <TarvikTextInput title={say('غير متاح', 'Disabled')} value={say('الرياض', 'Riyadh')} disabled />
+      <TarvikTextInput
+        title={localized('غير متاح', 'Disabled')}
+        value={localized('الرياض', 'Riyadh')}
+        disabled
+      />
       <TarvikTextArea
-        title={say('الوصف', 'Description')}
+        title={localized('الوصف', 'Description')}
         numberOfLines={3}
-        placeholder={say('صف العقار', 'Describe the property')}
+        placeholder={localized('صف العقار', 'Describe the property')}
       />
       <NumberRangeTextInput
-        title={say('المساحة', 'Area')}
+        title={localized('المساحة', 'Area')}
         minValue={100}
-        minPlaceholder={say('من', 'From')}
-        maxPlaceholder={say('إلى', 'To')}
+        minPlaceholder={localized('من', 'From')}
+        maxPlaceholder={localized('إلى', 'To')}
       />
     </>
   );

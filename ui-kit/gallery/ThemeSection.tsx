@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TarvikShadow, TarvikText } from '../base';
 import { bg, colors, radius, step, type TextType, textStyleMapping } from '../theme';
-import { say } from './say';
+import { localized } from './localized';
 
 const HUES = ['green', 'blue', 'yellow', 'red', 'gray', 'golden'] as const;
 const SHADES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
@@ -28,11 +28,11 @@ export function ThemeSection() {
       </View>
       {(Object.keys(textStyleMapping) as TextType[]).map((type) => (
         <TarvikText key={type} type={type} numberOfLines={1}>
-          {say('فيلا في الرياض 320 م²', 'A villa, 320 m²')}
+          {localized('فيلا في الرياض 320 م²', 'A villa, 320 m²')}
         </TarvikText>
       ))}
-      <TarvikText onPress={() => {}}>{say('نص يُضغط', 'Text to press')}</TarvikText>
-      <TarvikText disabled>{say('نص غير متاح', 'Disabled text')}</TarvikText>
+      <TarvikText onPress={() => {}}>{localized('نص يُضغط', 'Text to press')}</TarvikText>
+      <TarvikText disabled>{localized('نص غير متاح', 'Disabled text')}</TarvikText>
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { registerRoot } from '@/platform/root';
+import { startRootComponent } from '@/platform/root';
 import { Gallery } from './Gallery';
 
-registerRoot('gallery', () => Gallery);
+startRootComponent('gallery', () => Gallery);

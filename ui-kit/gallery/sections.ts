@@ -16,7 +16,7 @@ import PanelTop from 'lucide-react-native/icons/panel-top';
 import Star from 'lucide-react-native/icons/star';
 import TextCursorInput from 'lucide-react-native/icons/text-cursor-input';
 import type { ComponentType } from 'react';
-import type { IconDrawing } from '../base';
+import type { IconComponent } from '../base';
 import { ButtonSection } from './ButtonSection';
 import { ChartSection } from './ChartSection';
 import { ChoiceSection } from './ChoiceSection';
@@ -38,7 +38,7 @@ import { ToastSection } from './ToastSection';
 interface Section {
   arabic: string;
   english: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   Content: ComponentType;
 }
 

@@ -3,51 +3,51 @@ import { StyleSheet, View } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { type Album, photos } from '@/platform/photos';
 import { TarvikText } from '../base';
-import { checkPermission } from '../handle';
+import { assertPermissionGranted } from '../handle';
 import { colors } from '../theme';
 import { PictureGrid } from './PictureGrid';
 import { PictureTile } from './PictureTile';
 
-// Read once a run: every album costs a look at its first photo. Who has allowed some photos only may
-// allow others at the next look.
-let knownAlbums: Album[] = [];
+// Albums are read only once, because reading them also loads the first photo of each album. Not cached if the
+// user has allowed only some photos, because the user may allow others next time.
+let cachedAlbums: Album[] = [];
 
 async function readAlbums(): Promise<Album[]> {
   const access = await permissions.requestPhotoLibrary();
-  checkPermission('android.permission.READ_MEDIA_IMAGES', access);
-  if (knownAlbums.length > 0) return knownAlbums;
+  assertPermissionGranted('android.permission.READ_MEDIA_IMAGES', access);
+  if (cachedAlbums.length > 0) return cachedAlbums;
   const albums = await photos.getAlbums('photo');
-  if (access === 'granted') knownAlbums = albums;
+  if (access === 'granted') cachedAlbums = albums;
   return albums;
 }
 
 interface AlbumsGridProps {
   onSelectAlbum: (album: Album) => void;
-  /** There are no albums to look at. */
+  /** Called if the albums can't be read, for example without permission. */
   onFailure: () => void;
 }
 
 export function AlbumsGrid({ onSelectAlbum, onFailure }: AlbumsGridProps) {
   const [albums, setAlbums] = useState<Album[]>();
-  const fail = useRef(onFailure);
-  fail.current = onFailure;
+  const latestOnFailure = useRef(onFailure);
+  latestOnFailure.current = onFailure;
 
   useEffect(() => {
-    let isShown = true;
+    let isMounted = true;
     readAlbums().then(
-      (found) => isShown && setAlbums(found),
-      () => isShown && fail.current(),
+      (loadedAlbums) => isMounted && setAlbums(loadedAlbums),
+      () => isMounted && latestOnFailure.current(),
     );
     return () => {
-      isShown = false;
+      isMounted = false;
     };
   }, []);
 
   return (
     <PictureGrid
       items={albums}
-      keyOf={(album) => album.id}
-      draw={(album) => {
+      getKey={(album) => album.id}
+      renderPicture={(album) => {
         const label = `${album.title} (${album.count})`;
         return (
           <PictureTile uri={album.thumbnail?.image.uri} label={label} onPress={() => onSelectAlbum(album)}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Album } from '@/platform/photos';
 import { BottomDrawer } from '../drawers';
-import { useCloseOnNavigation } from '../handle';
+import { useCloseOnLinkOrPushMessage } from '../handle';
 import { AlbumsGrid } from './AlbumsGrid';
 import { PhotosGrid } from './PhotosGrid';
 
@@ -20,8 +20,9 @@ export function ImagePickerDrawer({
   onDismiss,
 }: ImagePickerDrawerProps) {
   const [album, setAlbum] = useState<Album>();
-  // Dismissing leads from an album to the albums first.
-  useCloseOnNavigation(() => {
+  // Closes the whole drawer. The drawer's own `onDismiss` would only go back from an album to the list of
+  // albums.
+  useCloseOnLinkOrPushMessage(() => {
     if (visible) onDismiss();
   });
   return (

@@ -12,22 +12,22 @@ export function PhotosGrid({ album, onSelectPhoto }: PhotosGridProps) {
   const [items, setItems] = useState<AlbumItem[]>();
 
   useEffect(() => {
-    let isShown = true;
+    let isCurrentAlbum = true;
     setItems(undefined);
     photos.getAlbumMedia(album.id, 'photo', album.count).then(
-      (found) => isShown && setItems(found),
+      (loadedPhotos) => isCurrentAlbum && setItems(loadedPhotos),
       () => undefined,
     );
     return () => {
-      isShown = false;
+      isCurrentAlbum = false;
     };
   }, [album]);
 
   return (
     <PictureGrid
       items={items}
-      keyOf={(photo) => photo.image.uri}
-      draw={(photo) => (
+      getKey={(photo) => photo.image.uri}
+      renderPicture={(photo) => (
         <PictureTile
           uri={photo.image.uri}
           label={album.title}

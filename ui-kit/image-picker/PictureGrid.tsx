@@ -4,13 +4,13 @@ import { List } from '../list';
 import { Spinner } from '../progress';
 
 interface PictureGridProps<T> {
-  /** None while they are being read. */
+  /** Undefined while the pictures are loading. */
   items?: T[];
-  keyOf: (item: T) => string;
-  draw: (item: T) => ReactElement;
+  getKey: (item: T) => string;
+  renderPicture: (item: T) => ReactElement;
 }
 
-export function PictureGrid<T>({ items, keyOf, draw }: PictureGridProps<T>) {
+export function PictureGrid<T>({ items, getKey, renderPicture }: PictureGridProps<T>) {
   if (!items) {
     return (
       <View style={styles.loading}>
@@ -23,8 +23,8 @@ export function PictureGrid<T>({ items, keyOf, draw }: PictureGridProps<T>) {
       data={items}
       numColumns={2}
       nestedScrollEnabled
-      keyExtractor={keyOf}
-      renderItem={({ item }) => draw(item)}
+      keyExtractor={getKey}
+      renderItem={({ item }) => renderPicture(item)}
     />
   );
 }

@@ -3,8 +3,8 @@ import { Image, StyleSheet } from 'react-native';
 import { Pressable } from '../base';
 import { Dimensions } from '../theme';
 
-// Half the window, so that two stand side by side.
-const TILE = Dimensions.deviceWidth / 2;
+// Half the window width, for two pictures in a row.
+const TILE_SIZE = Dimensions.deviceWidth / 2;
 
 interface PictureTileProps {
   uri?: string;
@@ -28,6 +28,6 @@ export function PictureTile({ uri, label, onPress, children }: PictureTileProps)
 }
 
 const styles = StyleSheet.create({
-  tile: { height: TILE, justifyContent: 'flex-end', width: TILE },
+  tile: { height: TILE_SIZE, justifyContent: 'flex-end', width: TILE_SIZE },
   pressed: { opacity: 0.8 },
 });

@@ -4,7 +4,7 @@ import { SingleImagePicker } from '.';
 
 jest.mock('@/platform/documents', () => ({ pickDocument: jest.fn() }));
 
-test('a document is shown while its owner keeps it, and forgotten when the upload was refused', async () => {
+test('the picker shows a PDF while its parent keeps the file, and drops it after a failed upload', async () => {
   jest
     .mocked(pickDocument)
     .mockResolvedValue({ path: 'file:/cache/deed.pdf', name: 'deed.pdf', mime: 'application/pdf' });

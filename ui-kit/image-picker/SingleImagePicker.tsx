@@ -9,49 +9,55 @@ import {
   ClickableIcon,
   IconTranslatorComponent,
   TarvikText,
-  useIsLocked,
+  useIsFieldLocked,
 } from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
-import { type FieldProps, StackedField, useError } from '../fields';
+import { type FieldProps, StackedField, useErrorAccessibilityProps } from '../fields';
 import { kitText } from '../handle';
 import { Spinner } from '../progress';
 import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
 import { toast } from '../toasts';
 import { ImagePickerDrawer } from './ImagePickerDrawer';
-import { choosePdf, choosePictureFile, fitPicture, hasAlbums, takePicture } from './pictures';
+import { hasAlbums, pickPdf, pickPictureFile, resizeImageToFit, takePicture } from './pictures';
 
 interface SingleImagePickerProps extends Omit<FieldProps, 'icon'> {
   placeholder?: string;
-  /** While there is one, the box is a preview and opens no chooser. */
+  /** The picture to show. Pressing the box opens the picker only while `imageUri` is empty. */
   imageUri?: string;
   indeterminateLoading?: boolean;
   onFileChoosen?: (path: string, mime: string) => void;
-  /** A chosen picture is made to fit first: ends once the file has been handed on. */
-  onPreparing?: (handedOn: Promise<void>) => void;
+  /**
+   * Called when the app starts to resize a picked picture. The parent can wait for `completion`, which
+   * resolves after `onFileChoosen` has run.
+   */
+  onPreparing?: (completion: Promise<void>) => void;
   onDeletePress?: (imageUri: string) => void;
   imageMaxWidth?: number;
   imageMaxHeight?: number;
   imageChooserText?: string;
   cameraText?: string;
   imageText?: string;
-  /** Offers a PDF document too. */
+  /** If set, users can also pick a PDF. */
   pdfParams?: { title?: string; description?: string; pdfText?: string };
   centerContainerStyle?: StyleProp<ViewStyle>;
 }
 
-// Backing out and a failed camera or chooser alike leave the field as it was.
-function tryTo(choose: () => Promise<void>) {
-  choose().catch((error) => {
+// Runs a file picker or the camera. If that fails or the user cancels, the field stays as it was. Only an
+// unreadable picture shows a message.
+function runPicker(pickFile: () => Promise<void>) {
+  pickFile().catch((error) => {
     if (error instanceof UnreadablePicture) toast({ type: 'error', body: kitText('unreadablePicture') });
   });
 }
 
-// A document that was chosen at an earlier showing of the field is known by its address.
-const pdfNameIn = (address: string) => /[^/#]+\.pdf$/i.exec(address)?.[0] ?? '';
+// Returns the file name of a PDF from its URI, or an empty string. If the PDF was picked before this
+// component was mounted, only the URI tells its name.
+const getPdfName = (uri: string) => /[^/#]+\.pdf$/i.exec(uri)?.[0] ?? '';
 
-// Inside the field, whose error it names.
+// A separate component, because `useErrorAccessibilityProps` reads the error from a context that the
+// surrounding field provides.
 const Chooser = ({ field, ...props }: BaseTarvikPressableProps & { field: FieldProps }) => (
-  <BaseTarvikPressable {...useError(field)} {...props} />
+  <BaseTarvikPressable {...useErrorAccessibilityProps(field)} {...props} />
 );
 
 export function SingleImagePicker({
@@ -70,46 +76,49 @@ export function SingleImagePicker({
   centerContainerStyle,
   ...field
 }: SingleImagePickerProps) {
-  const [pdfName, setPdfName] = useState(() => pdfNameIn(imageUri));
+  const [pdfName, setPdfName] = useState(() => getPdfName(imageUri));
   const [isGalleryOpen, setIsGalleryOpen] = useState(false);
   const [isChooserOpen, setIsChooserOpen] = useState(false);
 
-  // A chosen document shows only once the owner takes it: one that keeps no
-  // file, such as a tile for adding more, goes on showing its placeholder.
-  const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName });
-  if (shown.imageUri !== imageUri || shown.indeterminateLoading !== indeterminateLoading) {
-    // An owner that takes its file away again, after a refused upload, gave up the document. So did
-    // one that has none once the upload is over: its own tile shows it, or nobody does.
-    const hasEnded = shown.indeterminateLoading && !indeterminateLoading;
-    const isGivenUp = !imageUri && Boolean(shown.imageUri || hasEnded);
-    if (isGivenUp) setPdfName('');
-    setShown({ imageUri, indeterminateLoading, pdfName: isGivenUp ? '' : pdfName });
+  // What the box shows. Updated only when the parent changes `imageUri` or `indeterminateLoading`. If the
+  // parent changes neither after the user has picked a PDF, the box stays empty, ready for the next file.
+  const [displayed, setDisplayed] = useState({ imageUri, indeterminateLoading, pdfName });
+  if (displayed.imageUri !== imageUri || displayed.indeterminateLoading !== indeterminateLoading) {
+    // Forget the picked PDF if its upload has failed. The parent then clears `imageUri`, or leaves it empty
+    // when the upload ends.
+    const isUploadOver = displayed.indeterminateLoading && !indeterminateLoading;
+    const isPdfDropped = !imageUri && Boolean(displayed.imageUri || isUploadOver);
+    if (isPdfDropped) setPdfName('');
+    setDisplayed({ imageUri, indeterminateLoading, pdfName: isPdfDropped ? '' : pdfName });
   }
 
-  // The camera or chooser may have been open before.
+  // A ref, so that the code that runs after the camera or the file picker closes reads the latest value. The
+  // field may have been locked in the meantime.
   const isLocked = useRef(false);
-  isLocked.current = useIsLocked();
+  isLocked.current = useIsFieldLocked();
 
-  const box = { width: imageMaxWidth, height: imageMaxHeight };
+  const maxSize = { width: imageMaxWidth, height: imageMaxHeight };
 
-  async function takeOver(path: string | undefined) {
+  async function acceptPicture(path: string | undefined) {
     if (!path || isLocked.current) return;
     setPdfName('');
-    const handedOn = fitPicture(path, box).then((fitted) => onFileChoosen?.(fitted, 'image/jpeg'));
-    onPreparing?.(handedOn);
-    await handedOn;
+    const completion = resizeImageToFit(path, maxSize).then((resizedPath) =>
+      onFileChoosen?.(resizedPath, 'image/jpeg'),
+    );
+    onPreparing?.(completion);
+    await completion;
   }
 
-  const openCamera = () => tryTo(async () => takeOver(await takePicture(box)));
+  const openCamera = () => runPicker(async () => acceptPicture(await takePicture(maxSize)));
 
   function openGallery() {
     if (hasAlbums) setIsGalleryOpen(true);
-    else tryTo(async () => takeOver(await choosePictureFile()));
+    else runPicker(async () => acceptPicture(await pickPictureFile()));
   }
 
   const openDocuments = () =>
-    tryTo(async () => {
-      const pdf = await choosePdf();
+    runPicker(async () => {
+      const pdf = await pickPdf();
       if (!pdf || isLocked.current) return;
       setPdfName(pdf.name);
       onFileChoosen?.(pdf.path, 'application/pdf');
@@ -147,9 +156,9 @@ export function SingleImagePicker({
     </View>
   );
 
-  function drawContent() {
+  function renderContent() {
     if (indeterminateLoading) return <Spinner size="large" />;
-    if (shown.pdfName) {
+    if (displayed.pdfName) {
       return (
         <>
           <IconTranslatorComponent icon={FileText} size={32} color={colors.PRIMARY} />
@@ -161,7 +170,7 @@ export function SingleImagePicker({
             adjustsFontSizeToFit={false}
             customStyle={styles.fileName}
           >
-            {shown.pdfName}
+            {displayed.pdfName}
           </TarvikText>
           {deleteButton}
         </>
@@ -192,7 +201,7 @@ export function SingleImagePicker({
   return (
     <StackedField {...field}>
       {imageUri ? (
-        <View style={[boxStyle, styles.content]}>{drawContent()}</View>
+        <View style={[boxStyle, styles.content]}>{renderContent()}</View>
       ) : (
         <Chooser
           field={field}
@@ -202,7 +211,7 @@ export function SingleImagePicker({
           containerStyle={boxStyle}
           style={[styles.content, styles.fill]}
         >
-          {drawContent()}
+          {renderContent()}
         </Chooser>
       )}
       <VerticalActionsDialog
@@ -220,7 +229,7 @@ export function SingleImagePicker({
       <ImagePickerDrawer
         title={field.title}
         visible={isGalleryOpen}
-        onImageSelected={(path) => tryTo(() => takeOver(path))}
+        onImageSelected={(path) => runPicker(() => acceptPicture(path))}
         onDismiss={() => setIsGalleryOpen(false)}
       />
     </StackedField>
@@ -234,7 +243,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderStyle: 'dashed',
     borderWidth: 1.5,
-    // `aspectRatio` derives the width from the height: a tall text would make the box wider than its parent.
+    // If the parent doesn't set the width, `aspectRatio` derives the width from the height. A tall text would
+    // then make the box wider than the screen.
     maxWidth: '100%',
     overflow: 'hidden',
   },

@@ -2,35 +2,36 @@ import { pickDocument } from '@/platform/documents';
 import { resizeImage } from '@/platform/images';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
-import { checkPermission } from '../handle';
+import { assertPermissionGranted } from '../handle';
 
-export interface PictureBox {
+export interface PictureSize {
   width: number;
   height: number;
 }
 
 const CAMERA = 'android.permission.CAMERA';
 
-/** A browser has no albums to show; its own file chooser stands in for them. */
+/** False in browsers, where users pick a picture in a file dialog instead of an album. */
 export const hasAlbums = !photos.usesFileDialog;
 
-export async function takePicture(box: PictureBox): Promise<string | undefined> {
-  // A refused camera is not opened: it would ask once more, and Android takes a second refusal for good.
-  if (hasAlbums) checkPermission(CAMERA, await permissions.request(CAMERA));
-  const picture = await photos.capture({ ...box, quality: 0.9 });
+export async function takePicture(maxSize: PictureSize): Promise<string | undefined> {
+  // Doesn't open the camera after a denied permission. The camera would ask again, and Android treats a
+  // second denial as final.
+  if (hasAlbums) assertPermissionGranted(CAMERA, await permissions.request(CAMERA));
+  const picture = await photos.capture({ ...maxSize, quality: 0.9 });
   return picture?.path;
 }
 
-export async function choosePictureFile(): Promise<string | undefined> {
+export async function pickPictureFile(): Promise<string | undefined> {
   return (await pickDocument('image/*'))?.path;
 }
 
-export async function choosePdf(): Promise<{ path: string; name: string } | undefined> {
+export async function pickPdf(): Promise<{ path: string; name: string } | undefined> {
   const file = await pickDocument('application/pdf');
   if (!file?.path) return undefined;
   return { path: file.path.replace(/^file:\/*/, 'file:///'), name: file.name };
 }
 
-export function fitPicture(path: string, box: PictureBox): Promise<string> {
-  return resizeImage({ path, ...box, quality: 0.9, fit: 'contain' });
+export function resizeImageToFit(path: string, maxSize: PictureSize): Promise<string> {
+  return resizeImage({ path, ...maxSize, quality: 0.9, fit: 'contain' });
 }

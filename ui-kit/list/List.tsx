@@ -3,16 +3,18 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ListProps } from './types';
 
-// The library counts columns from the left, where an Arabic row ends.
+// Positions a cell from the start of the row. `FlashList` positions cells from the left, which reverses the
+// columns in Arabic.
 function Cell({ style, ...props }: ViewProps) {
-  const { left, ...place } = StyleSheet.flatten(style);
-  return <View {...props} style={[place, { start: left }]} />;
+  const { left, ...cellStyle } = StyleSheet.flatten(style);
+  return <View {...props} style={[cellStyle, { start: left }]} />;
 }
 
-// A new first row comes into sight for whoever looks at the top; all others keep their place.
-const keepsPlace = { autoscrollToTopThreshold: 1 };
+// Scrolls to a new first row only if the user is at the top of the list. Otherwise the visible rows stay in
+// place.
+const keepScrollPosition = { autoscrollToTopThreshold: 1 };
 
-/** A long vertical list that recycles its rows. */
+/** Long vertical list that recycles its rows. */
 export function List<Item>({
   ref,
   data,
@@ -31,7 +33,7 @@ export function List<Item>({
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={keepsPlace}
+      maintainVisibleContentPosition={keepScrollPosition}
       {...props}
       ref={list}
       data={data}

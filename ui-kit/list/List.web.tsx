@@ -5,8 +5,8 @@ import type { ListHandle, ListProps } from './types';
 type BrowserList = ListHandle & { _listRef?: { teardownWebWheelHandler?: () => void } };
 
 /**
- * The recycling list loses its place in a browser as soon as another screen
- * covers it; this one keeps it.
+ * Long vertical list for browsers. Uses `FlatList`, because `FlashList` loses its scroll position in browsers
+ * when another screen covers the list.
  */
 export function List<Item>({
   ref,
@@ -18,16 +18,15 @@ export function List<Item>({
   const list = useRef<FlatList<Item> & BrowserList>(null);
   useImperativeHandle(ref, () => list.current as ListHandle);
 
-  // For the sake of inverted lists it listens to the wheel, and measures itself at every turn.
-  // A page with such a listener cannot scroll before its scripts have answered.
+  // Removes the wheel listener of `FlatList`, which only inverted lists need. With the listener, browsers
+  // can't scroll before JavaScript has responded, and the list is measured on each wheel event.
   useLayoutEffect(() => list.current?._listRef?.teardownWebWheelHandler?.(), []);
 
-  // A browser reports no drags; they are as long as the finger is down.
+  // Browsers send no drag events, so a drag lasts as long as the finger touches the list.
   const drag = { onTouchStart: onScrollBeginDrag, onTouchEnd: onScrollEndDrag } as object;
   return (
     <FlatList
-      // Rows come few at a time, or a quick scroll stutters, and the page keeps those
-      // close by only.
+      // Renders few rows at a time, and only rows near the visible ones. Otherwise fast scrolling stutters.
       initialNumToRender={8}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}

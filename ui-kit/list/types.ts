@@ -1,10 +1,10 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
-/** What a screen can ask of a list, wherever it runs. */
+/** Methods of a list's ref, the same on Android and in browsers. */
 export interface ListHandle {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
-  /** Where the platform attaches its own scroll handlers. */
+  /** Returns the native scroll view, to attach scroll handlers. */
   getScrollableNode(): unknown;
 }
 
@@ -27,21 +27,21 @@ export interface ListProps<Item>
   ref?: Ref<ListHandle>;
   data: readonly Item[] | null | undefined;
   /**
-   * On Android a row that has left the screen is drawn again with another item and keeps its
-   * state. What holds state of one item needs a `key`.
+   * On Android, a row that leaves the screen is reused for another item and keeps its state. Components with
+   * state need a `key` that belongs to the item.
    */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
-  /** Rows are drawn again when it changes. */
+  /** When this value changes, the rows re-render. */
   extraData?: unknown;
   numColumns?: number;
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
   ListEmptyComponent?: Slot;
   onEndReached?: () => void;
-  /** In screen lengths before the end. */
+  /** Distance from the end at which `onEndReached` is called, in heights of the list. */
   onEndReachedThreshold?: number;
-  /** Neither may change while the list is shown. */
+  /** `onViewableItemsChanged` and `viewabilityConfig` must not change after the first render. */
   onViewableItemsChanged?: (info: { viewableItems: { item: Item }[] }) => void;
   viewabilityConfig?: { itemVisiblePercentThreshold: number; minimumViewTime: number };
   refreshing?: boolean;

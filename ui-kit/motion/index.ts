@@ -1,43 +1,43 @@
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, type ViewStyle } from 'react-native';
 
-export { centreInBrowser } from './centreInBrowser';
+export { scrollToCenterInBrowser } from './scrollToCenterInBrowser';
 
-/** Browsers have no second thread for these animations and warn when asked for it. */
+/** False in browsers: they can't run animations natively, and would log a warning. */
 export const useNativeDriver = Platform.OS !== 'web';
 
 let isReduced = false;
-const keep = (reduced: boolean) => {
+const saveSetting = (reduced: boolean) => {
   isReduced = reduced;
 };
-AccessibilityInfo.isReduceMotionEnabled().then(keep);
-AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
+AccessibilityInfo.isReduceMotionEnabled().then(saveSetting);
+AccessibilityInfo.addEventListener('reduceMotionChanged', saveSetting);
 
 export const prefersReducedMotion = () => isReduced;
 
-/** Nothing moves for a user who asked for less motion: it just arrives. */
-export const motionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);
+/** Returns the duration of an animation: 0 if the user prefers reduced motion. */
+export const getMotionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);
 
 /**
- * For what appears and slides into its place from so far below. In a browser it stands there from the
- * start: a press on what moves on under the finger is lost there.
+ * Animates a view that appears and slides up by `startOffset`. `progress` goes from 0 to 1. In browsers the
+ * view doesn't move, because presses on a moving view get lost.
  */
-export function useSlideIn(points: number, duration = 280) {
-  const shown = useRef(new Animated.Value(0)).current;
+export function useSlideIn(startOffset: number, duration = 280) {
+  const progress = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    Animated.timing(shown, {
+    Animated.timing(progress, {
       toValue: 1,
-      duration: motionDuration(duration),
+      duration: getMotionDuration(duration),
       easing: Easing.out(Easing.cubic),
       useNativeDriver,
     }).start();
-  }, [shown, duration]);
-  const distance = Platform.OS === 'web' ? 0 : points;
-  return { shown, translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) };
+  }, [progress, duration]);
+  const distance = Platform.OS === 'web' ? 0 : startOffset;
+  return { progress, translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) };
 }
 
 /**
- * For what is dragged sideways: a browser would take the finger for its own scrolling, and tell of
- * its way late and out of order.
+ * Style for views that users drag sideways. Without the style, browsers treat the drag as scrolling, and
+ * report touches late and in the wrong order.
  */
-export const draggedSideways = { touchAction: 'pan-y' } as ViewStyle;
+export const horizontalDragStyle = { touchAction: 'pan-y' } as ViewStyle;

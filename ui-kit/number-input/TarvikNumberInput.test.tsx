@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { TarvikNumberInput } from '.';
 
-test('a page with the field can be left, whatever the owner answers a new value with', () => {
+test('the field unmounts without an error even if onChangeValue returns a value', () => {
   const onChangeValue = jest.fn(() => false);
   const { unmount } = render(<TarvikNumberInput value={1} onChangeValue={onChangeValue} />);
   fireEvent.press(screen.getByTestId('minus'));

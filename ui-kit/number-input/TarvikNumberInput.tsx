@@ -2,7 +2,7 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent, PlainPressable } from '../base';
+import { type IconComponent, IconTranslatorComponent, PlainPressable } from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
 import { InternalTextInput } from '../text-input';
@@ -10,13 +10,13 @@ import { colors, Dimensions, getStorybookRtl } from '../theme';
 
 interface TarvikNumberInputProps extends FieldProps {
   value?: number;
-  /** Also called once when the field is first drawn. */
+  /** Also called once after the first render. */
   onChangeValue?: (value: number) => void;
   minValue?: number;
-  /** None or 0: no upper limit. */
+  /** 0 or undefined means no upper limit. */
   maxValue?: number;
   valueLabel?: string;
-  /** Where no title is drawn. */
+  /** For screen readers, if the field has no title. */
   accessibilityLabel?: string;
 }
 
@@ -43,9 +43,10 @@ export function TarvikNumberInput({
 
   const { title = accessibilityLabel, disabled, background, errorMessage, showErrorMessage } = field;
   const toText = (number: number) => (valueLabel ? `${number} ${valueLabel}` : String(number));
-  const nameOf = (action: 'decrease' | 'increase') => [title, kitText(action)].filter(Boolean).join(', ');
+  const getButtonLabel = (action: 'decrease' | 'increase') =>
+    [title, kitText(action)].filter(Boolean).join(', ');
 
-  function change(next: number) {
+  function changeCount(next: number) {
     setCount(next);
     AccessibilityInfo.announceForAccessibility(toText(next));
   }
@@ -66,16 +67,16 @@ export function TarvikNumberInput({
         <StepButton
           testID="minus"
           icon={Minus}
-          label={nameOf('decrease')}
+          label={getButtonLabel('decrease')}
           disabled={disabled}
-          onPress={() => count - 1 >= minValue && change(count - 1)}
+          onPress={() => count - 1 >= minValue && changeCount(count - 1)}
         />
         <StepButton
           testID="plus"
           icon={Plus}
-          label={nameOf('increase')}
+          label={getButtonLabel('increase')}
           disabled={disabled}
-          onPress={() => (!maxValue || count + 1 <= maxValue) && change(count + 1)}
+          onPress={() => (!maxValue || count + 1 <= maxValue) && changeCount(count + 1)}
         />
       </View>
     </StackedField>
@@ -84,7 +85,7 @@ export function TarvikNumberInput({
 
 interface StepButtonProps {
   testID: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   label: string;
   disabled?: boolean;
   onPress: () => void;

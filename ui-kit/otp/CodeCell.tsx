@@ -5,23 +5,23 @@ import { colors, getBackgroundColor, radius } from '../theme';
 
 interface CodeCellProps {
   character?: string;
-  hasEntry: boolean;
+  isActive: boolean;
   hasError: boolean;
   background?: string;
   onPress: () => void;
 }
 
-export function CodeCell({ character, hasEntry, hasError, background, onPress }: CodeCellProps) {
+export function CodeCell({ character, isActive, hasError, background, onPress }: CodeCellProps) {
   return (
     <PlainPressable
-      // The one text entry under the cells speaks for all of them.
+      // Hidden from screen readers, because they use the text input behind the cells.
       accessible={false}
       tabIndex={-1}
       onPress={onPress}
       style={[
         styles.cell,
         getBackgroundColor(background),
-        hasEntry && styles.focused,
+        isActive && styles.focused,
         hasError && styles.withError,
       ]}
     >
@@ -29,7 +29,7 @@ export function CodeCell({ character, hasEntry, hasError, background, onPress }:
         <TarvikText type="button" color={colors.GRAY_05}>
           {character}
         </TarvikText>
-      ) : hasEntry ? (
+      ) : isActive ? (
         <Cursor />
       ) : null}
     </PlainPressable>

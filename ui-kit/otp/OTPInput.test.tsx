@@ -5,7 +5,7 @@ import { OTPInput } from '.';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('cutting the code at a cell tells the owner at once', () => {
+test('pressing a cell deletes its digit and all digits after it, and reports the shorter code immediately', () => {
   const onChangeValue = jest.fn();
   render(<OTPInput title="code" onChangeValue={onChangeValue} />);
   expect(onChangeValue).toHaveBeenCalledWith('');
@@ -18,7 +18,7 @@ test('cutting the code at a cell tells the owner at once', () => {
   expect(screen.queryByText('3')).toBeNull();
 });
 
-test('a cell brings back the keyboard that was closed while the field kept the focus', () => {
+test('pressing a cell opens the keyboard again after the user has closed it', () => {
   const calls: string[] = [];
   const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
   for (const name of ['blur', 'focus'] as const) {
@@ -32,14 +32,14 @@ test('a cell brings back the keyboard that was closed while the field kept the f
   expect(calls).toEqual(['blur', 'focus', 'focus']);
 });
 
-test('a code from outside fills the cells and is reported', () => {
+test('a code given as value fills the cells and is reported', () => {
   const onChangeValue = jest.fn();
   render(<OTPInput cellCounts={4} value="9876" onChangeValue={onChangeValue} />);
   expect(onChangeValue).toHaveBeenCalledWith('9876');
   expect(screen.getByText('6')).toBeTruthy();
 });
 
-test('a new code can be asked for once the time has passed, each time', () => {
+test('the resend button works only after the countdown, which then starts again', () => {
   const onResendPress = jest.fn();
   render(<OTPInput waitTimeSec={120} resendText="again" onResendPress={onResendPress} />);
   expect(screen.getByText('02:00')).toBeTruthy();

@@ -1,17 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
-import { focusAroundText, heldText, PlainPressable, TarvikText, useIsLocked } from '../base';
-import { leftToRight, leftToRightStyle } from '../direction';
+import {
+  focusRingAroundText,
+  lockedTextInputProps,
+  PlainPressable,
+  TarvikText,
+  useIsFieldLocked,
+} from '../base';
+import { leftToRightProps, leftToRightStyle } from '../direction';
 import {
   type FieldProps,
   shouldShowError,
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
-  useError,
+  useErrorAccessibilityProps,
   WithError,
 } from '../fields';
 import { kitText } from '../handle';
-import { onlyDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
+import { extractDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
 import { colors, step } from '../theme';
 import { CodeCell } from './CodeCell';
 import { useCountdown } from './useCountdown';
@@ -19,7 +25,7 @@ import { useCountdown } from './useCountdown';
 interface OTPInputProps
   extends Pick<FieldProps, 'title' | 'errorMessage' | 'showErrorMessage' | 'background' | 'containerStyle'> {
   cellCounts?: number;
-  /** A code from outside, such as one read from a message. */
+  /** Code set by the parent, for example a code read from an SMS. */
   value?: string;
   onChangeValue?: (code: string) => void;
   showResendButton?: boolean;
@@ -28,18 +34,18 @@ interface OTPInputProps
   onResendPress?: () => void;
 }
 
-function toClock(seconds: number): string {
+function formatCountdown(seconds: number): string {
   const parts = [Math.floor(seconds / 60), seconds % 60];
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }
 
 export const OTPInput = (props: OTPInputProps) => (
   <WithError>
-    <Entry {...props} />
+    <CodeEntry {...props} />
   </WithError>
 );
 
-function Entry({
+function CodeEntry({
   cellCounts = 6,
   value = '',
   onChangeValue,
@@ -51,46 +57,46 @@ function Entry({
   containerStyle,
   ...field
 }: OTPInputProps) {
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useBlurOnUnmount(input);
-  const { left, restart } = useCountdown(waitTimeSec, showResendButton);
+  const { secondsLeft, restart } = useCountdown(waitTimeSec, showResendButton);
 
-  function change(text: string) {
-    const next = onlyDigits(text).slice(0, cellCounts);
+  function changeCode(text: string) {
+    const next = extractDigits(text).slice(0, cellCounts);
     setCode(next);
     onChangeValue?.(next);
     if (next.length === cellCounts) input.current?.blur();
   }
 
-  const isFirst = useRef(true);
-  const takeOver = useEffectEvent((text: string) => {
-    if (isFirst.current || text !== code) change(text);
-    isFirst.current = false;
+  const isFirstRun = useRef(true);
+  const applyValue = useEffectEvent((text: string) => {
+    if (isFirstRun.current || text !== code) changeCode(text);
+    isFirstRun.current = false;
   });
-  useEffect(() => takeOver(value), [value]);
+  useEffect(() => applyValue(value), [value]);
 
-  function cutAt(index: number) {
-    // Told at once: a code that is no longer on the screen must not be sent.
-    if (index < code.length) change(code.slice(0, index));
+  function clearFrom(index: number) {
+    // Reports the shortened code immediately, so that the deleted digits can't be submitted.
+    if (index < code.length) changeCode(code.slice(0, index));
     openKeyboard(input.current);
   }
 
-  const isWaiting = left > 0;
+  const isWaiting = secondsLeft > 0;
   const hasError = shouldShowError(field);
-  const error = useError(field);
+  const error = useErrorAccessibilityProps(field);
   return (
     <View style={containerStyle}>
       <TarvikFieldTitle {...field} />
-      <View {...leftToRight} style={[leftToRightStyle, styles.cells]}>
+      <View {...leftToRightProps} style={[leftToRightStyle, styles.cells]}>
         <TextInput
           ref={input}
           accessibilityLabel={field.title || kitText('verificationCode')}
           value={code}
-          onChangeText={(text) => isLocked || change(text)}
-          {...(isLocked && heldText)}
+          onChangeText={(text) => isLocked || changeCode(text)}
+          {...(isLocked && lockedTextInputProps)}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           keyboardType="number-pad"
@@ -102,13 +108,13 @@ function Entry({
         />
         {Array.from({ length: cellCounts }, (_, index) => (
           <CodeCell
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its position
             key={index}
             character={code[index]}
-            hasEntry={focused && index === Math.min(code.length, cellCounts - 1)}
+            isActive={focused && index === Math.min(code.length, cellCounts - 1)}
             hasError={hasError}
             background={background}
-            onPress={() => cutAt(index)}
+            onPress={() => clearFrom(index)}
           />
         ))}
       </View>
@@ -117,11 +123,11 @@ function Entry({
         <View style={styles.resend}>
           {isWaiting ? (
             <TarvikText type="button" color={colors.GRAY_05} customStyle={styles.clock}>
-              {toClock(left)}
+              {formatCountdown(secondsLeft)}
             </TarvikText>
           ) : null}
           <PlainPressable
-            {...focusAroundText}
+            {...focusRingAroundText}
             accessibilityRole="button"
             accessibilityLabel={resendText}
             disabled={isWaiting}

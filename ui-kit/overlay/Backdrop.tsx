@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, type ViewProps } from 'react-native';
-import { isStrayTap } from '../base';
+import { isTapMeantForPreviousButton } from '../base';
 
 const BACKDROP = 'backdrop';
 
@@ -8,13 +8,16 @@ interface BackdropProps {
   style?: Animated.WithAnimatedValue<ViewProps['style']>;
 }
 
-/** Takes a tap but never the focus: the keyboard has Escape, a screen reader the back key. */
+/**
+ * Area behind a modal or drawer. Pressing the area closes the modal or drawer. Can't be focused: keyboard
+ * users press Escape instead, and screen reader users the back button.
+ */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <Animated.View
       onStartShouldSetResponder={() => true}
       onResponderRelease={(event) => {
-        if (!isStrayTap(event, BACKDROP)) onPress?.();
+        if (!isTapMeantForPreviousButton(event, BACKDROP)) onPress?.();
       }}
       style={[StyleSheet.absoluteFill, style]}
     />

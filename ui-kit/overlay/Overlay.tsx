@@ -1,42 +1,45 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { TarvikToastProvider } from '../toasts';
-import { useLayer } from './useLayer';
+import { useOverlayRenderState } from './useOverlayRenderState';
 
 export interface OverlayProps {
-  /** Asked by the back key. */
+  /** Called when the user presses the back button. */
   onRequestClose: () => void;
-  /** Asked by Escape in a browser, where that means something else. */
+  /** Web only: called on Escape. Defaults to `onRequestClose`. */
   onEscape?: () => void;
-  /** The user was called away from the screen: nobody is asked any more. */
-  onCalledAway: () => void;
+  /**
+   * Called when a link or push message takes the user to another screen. Must close the overlay without
+   * asking the user.
+   */
+  onForcedClose: () => void;
   accessibilityLabel?: string;
   testID?: string;
-  /** What a toast keeps clear of. */
+  /** The sheet of a drawer. Toasts appear above the sheet, if there is room. */
   sheet?: RefObject<View | null>;
   children: ReactNode;
 }
 
-// Android closes the window of a covered screen's modal, keeps what is in it, and opens the window
-// again with the next changed property only. This one means nothing to it.
-const openings: ModalProps['supportedOrientations'][] = [['portrait'], ['landscape']];
+// While another screen covers a modal, Android closes the modal's window, and opens it again only after a
+// prop has changed. So a prop that has no effect on Android alternates between these two values.
+const reopenValues: ModalProps['supportedOrientations'][] = [['portrait'], ['landscape']];
 
-function useOpenAnimation(isCovered: boolean) {
+function useReopenTrigger(isCovered: boolean) {
   const [state, setState] = useState({ isCovered, opening: 0 });
   if (state.isCovered !== isCovered) {
     setState({ isCovered, opening: isCovered ? state.opening : 1 - state.opening });
   }
-  return openings[state.opening];
+  return reopenValues[state.opening];
 }
 
 /**
- * A layer over everything, for as long as it is drawn and its screen is on top. It keeps the back
- * key to itself.
+ * Shows its children in a modal above the current screen, and handles the back button. If another screen
+ * opens on top, the modal is hidden until the user returns.
  */
-export function Overlay({ onRequestClose, onCalledAway, sheet, children, ...props }: OverlayProps) {
-  const { isCovered, isDrawn } = useLayer(onCalledAway);
-  const opening = useOpenAnimation(isCovered);
-  if (!isDrawn) return null;
+export function Overlay({ onRequestClose, onForcedClose, sheet, children, ...props }: OverlayProps) {
+  const { isCovered, isRendered } = useOverlayRenderState(onForcedClose);
+  const reopenTrigger = useReopenTrigger(isCovered);
+  if (!isRendered) return null;
   return (
     <Modal
       {...props}
@@ -44,13 +47,14 @@ export function Overlay({ onRequestClose, onCalledAway, sheet, children, ...prop
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      supportedOrientations={opening}
+      supportedOrientations={reopenTrigger}
       onRequestClose={() => {
         if (!isCovered) onRequestClose();
       }}
     >
-      {/* The window stays until the other page has slid in. */}
-      <View style={[styles.whole, isCovered && styles.unseen]}>
+      {/* Hides the content immediately when another screen opens. The modal's window closes only after the
+          transition. */}
+      <View style={[styles.fill, isCovered && styles.invisible]}>
         {children}
         {!isCovered && <TarvikToastProvider sheet={sheet} />}
       </View>
@@ -58,4 +62,4 @@ export function Overlay({ onRequestClose, onCalledAway, sheet, children, ...prop
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 }, unseen: { opacity: 0 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, invisible: { opacity: 0 } });

@@ -1,51 +1,53 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Modal } from 'react-native';
-import { onHardwareBack } from '@/platform/back';
-import { motionDuration } from '../motion';
+import { onBackButton } from '@/platform/back';
+import { getMotionDuration } from '../motion';
 import { TarvikToastProvider } from '../toasts';
 import type { OverlayProps } from './Overlay';
-import { useLayer } from './useLayer';
+import { useOverlayRenderState } from './useOverlayRenderState';
 
 const fade = (element: HTMLElement, ...opacity: [from: number, to: number]) =>
-  element.animate({ opacity }, { duration: motionDuration(160), easing: 'ease-in' });
+  element.animate({ opacity }, { duration: getMotionDuration(160), easing: 'ease-in' });
 
-// What was drawn is gone at once; a picture of it fades away in its place.
-function fadeOut(layer: HTMLElement) {
-  const picture = layer.cloneNode(true) as HTMLElement;
-  picture.inert = true;
-  // Not everything that reads a page goes by `inert`.
-  picture.ariaHidden = 'true';
-  picture.style.zIndex = '9998';
-  document.body.append(picture);
-  const parts = picture.querySelectorAll('*');
-  layer.querySelectorAll('*').forEach(({ scrollTop }, index) => {
-    if (scrollTop) parts[index]?.scrollTo({ top: scrollTop });
+// Fades out a copy of the overlay, because the overlay itself disappears immediately.
+function fadeOut(overlay: HTMLElement) {
+  const copy = overlay.cloneNode(true) as HTMLElement;
+  copy.inert = true;
+  // Also hides the copied overlay from tools that read the page but ignore `inert`.
+  copy.ariaHidden = 'true';
+  copy.style.zIndex = '9998';
+  document.body.append(copy);
+  const copiedElements = copy.querySelectorAll('*');
+  overlay.querySelectorAll('*').forEach(({ scrollTop }, index) => {
+    if (scrollTop) copiedElements[index]?.scrollTo({ top: scrollTop });
   });
-  fade(picture, 1, 0).onfinish = () => picture.remove();
+  fade(copy, 1, 0).onfinish = () => copy.remove();
 }
 
-// A map would take a double click whose first press has closed what lay over it.
-let pressed: EventTarget | null = null;
-let pressedBefore: EventTarget | null = null;
+// The last two pressed elements. Used to ignore a double click if its first click has closed an overlay. The
+// second click then hits the page below, where a map, for example, would react to the double click.
+let lastPressed: EventTarget | null = null;
+let previouslyPressed: EventTarget | null = null;
 document.addEventListener(
   'pointerdown',
   ({ target }) => {
-    pressedBefore = pressed;
-    pressed = target;
+    previouslyPressed = lastPressed;
+    lastPressed = target;
   },
   true,
 );
 document.addEventListener(
   'dblclick',
   (event) => {
-    if (pressedBefore instanceof Node && !pressedBefore.isConnected) event.stopPropagation();
+    if (previouslyPressed instanceof Node && !previouslyPressed.isConnected) event.stopPropagation();
   },
   true,
 );
 
-// The portal's own element: the marks that hold the focus stand beside the layer.
-function portalOf(layer: HTMLElement) {
-  let element = layer;
+// Returns the element that react-native-web adds to the body for a modal. This element also contains the
+// focus traps next to the overlay.
+function findPortalRoot(overlay: HTMLElement) {
+  let element = overlay;
   while (element.parentElement && element.parentElement !== document.body) element = element.parentElement;
   return element;
 }
@@ -53,48 +55,48 @@ function portalOf(layer: HTMLElement) {
 export function Overlay({
   onRequestClose,
   onEscape = onRequestClose,
-  onCalledAway,
+  onForcedClose,
   accessibilityLabel,
   testID,
   sheet,
   children,
 }: OverlayProps) {
-  const layer = useRef<Modal>(null);
+  const overlay = useRef<Modal>(null);
   const requestClose = useRef(onRequestClose);
   requestClose.current = onRequestClose;
-  const { isCovered, isDrawn } = useLayer(onCalledAway);
-  const isSeen = isDrawn && !isCovered;
+  const { isCovered, isRendered } = useOverlayRenderState(onForcedClose);
+  const isVisible = isRendered && !isCovered;
 
   useEffect(() => {
-    if (!isSeen) return undefined;
-    return onHardwareBack(() => {
+    if (!isVisible) return undefined;
+    return onBackButton(() => {
       requestClose.current();
       return true;
     });
-  }, [isSeen]);
+  }, [isVisible]);
 
   useLayoutEffect(() => {
-    const element = layer.current as unknown as HTMLElement | null;
-    if (!element || !isSeen) return undefined;
-    const { style } = portalOf(element);
+    const element = overlay.current as unknown as HTMLElement | null;
+    if (!element || !isVisible) return undefined;
+    const { style } = findPortalRoot(element);
     style.visibility = '';
     fade(element, 0, 1);
     return () => {
       style.visibility = 'hidden';
       fadeOut(element);
     };
-  }, [isSeen]);
+  }, [isVisible]);
 
-  if (!isDrawn) return null;
+  if (!isRendered) return null;
 
   return (
     <Modal
-      ref={layer}
+      ref={overlay}
       transparent
-      // While an animation of the modal's own runs, it takes neither the focus nor the Escape key.
+      // During its own animation, the modal would ignore the Escape key and not take the focus.
       animationType="none"
       onRequestClose={() => {
-        if (isSeen) onEscape();
+        if (isVisible) onEscape();
       }}
       accessibilityLabel={accessibilityLabel}
       testID={testID}

@@ -3,7 +3,7 @@ import { colors, getSize, step } from '../theme';
 import { Spinner } from './Spinner';
 
 interface LoaderProps {
-  /** Covers the parent; what lies under it can still be pressed. */
+  /** If true, covers the parent. The content below can still be pressed. */
   overlay?: boolean;
   width?: number;
   height?: number;

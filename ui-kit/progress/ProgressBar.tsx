@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { kitText } from '../handle';
-import { motionDuration, useNativeDriver } from '../motion';
+import { getMotionDuration, useNativeDriver } from '../motion';
 import { colors, getBackgroundColor, isRTL } from '../theme';
 
 interface ProgressBarProps {
   progress?: { value?: number; maxValue?: number };
-  /** Fills again and again while nobody knows how much is left. */
+  /** Fills the bar again and again, for tasks of unknown length. */
   indeterminate?: boolean;
   background?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -21,11 +21,16 @@ export function ProgressBar({ progress, indeterminate, background, containerStyl
 
   useEffect(() => {
     const easing = Easing.out(Easing.ease);
-    const run = indeterminate
+    const animation = indeterminate
       ? Animated.loop(Animated.timing(filled, { toValue: 1, duration: 10000, easing, useNativeDriver }))
-      : Animated.timing(filled, { toValue: target, duration: motionDuration(300), easing, useNativeDriver });
-    run.start();
-    return () => run.stop();
+      : Animated.timing(filled, {
+          toValue: target,
+          duration: getMotionDuration(300),
+          easing,
+          useNativeDriver,
+        });
+    animation.start();
+    return () => animation.stop();
   }, [filled, target, indeterminate]);
 
   return (

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
-import { motionDuration } from '../motion';
+import { getMotionDuration } from '../motion';
 import { colors, fontFamilyMapping } from '../theme';
 
-// An animated view's flag that a drawing doesn't know.
+// Removes the `collapsable` prop, which `Animated` adds and SVG elements don't support.
 const Arc = ({ collapsable: _, ...circle }: CircleProps & { collapsable?: boolean }) => (
   <Circle {...circle} />
 );
@@ -13,7 +13,7 @@ const AnimatedArc = Animated.createAnimatedComponent(Arc);
 interface TarvikCircularProgressProps {
   value: number;
   maxValue: number;
-  /** The ring's outer size. */
+  /** Outer diameter of the ring, despite the name. */
   radius: number;
   borderWidth: number;
   color?: string;
@@ -35,18 +35,18 @@ export function TarvikCircularProgress({
   valueTextStyle,
 }: TarvikCircularProgressProps) {
   const filled = useRef(new Animated.Value(0)).current;
-  // The ring itself can't show more than a full turn.
+  // Limits the ring to one full turn.
   const target = maxValue > 0 ? Math.min(Math.max(value / maxValue, 0), 1) : 0;
 
   useEffect(() => {
-    const run = Animated.timing(filled, {
+    const animation = Animated.timing(filled, {
       toValue: target,
-      duration: motionDuration(500),
+      duration: getMotionDuration(500),
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
     });
-    run.start();
-    return () => run.stop();
+    animation.start();
+    return () => animation.stop();
   }, [filled, target]);
 
   const middle = size / 2;
@@ -100,6 +100,6 @@ export function TarvikCircularProgress({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  // The arc starts at the top.
+  // Rotates the ring so that the arc starts at the top.
   ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 });

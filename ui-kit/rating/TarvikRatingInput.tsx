@@ -7,7 +7,7 @@ import { TarvikStarRating } from './TarvikStarRating';
 const PERCENT_PER_STAR = 20;
 
 interface TarvikRatingInputProps {
-  /** Stars at the start, 1 to 5. */
+  /** Initial number of stars, 1 to 5. */
   value?: number;
   onChange: (stars: number) => void;
   label?: string;

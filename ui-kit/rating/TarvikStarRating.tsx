@@ -3,15 +3,15 @@ import { PlainPressable } from '../base';
 import { kitText } from '../handle';
 import { colors, getStorybookRtl, isRTL } from '../theme';
 import { calculateStars, type StarState } from './calculateStars';
-import { StarDrawing } from './StarDrawing';
+import { StarIcon } from './StarIcon';
 
 interface TarvikStarRatingProps {
-  /** A percentage. */
+  /** 0 to 100. */
   value: number;
-  /** Called with the star's index from 0. */
+  /** Called with the index of the pressed star. The first star is 0. */
   onPress?: (index: number) => void;
   starSize?: number;
-  /** What is rated, for stars that are pressed. */
+  /** For screen readers, if the stars can be pressed: what is being rated. */
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   forceRtlStorybook?: boolean;
@@ -28,12 +28,12 @@ export function TarvikStarRating({
   const [color, stars] = calculateStars(value);
   const isMirrored = !isRTL(forceRtlStorybook);
 
-  const draw = (state: StarState) => (
+  const renderStar = (state: StarState) => (
     <>
-      {state === 'full' ? null : <StarDrawing size={starSize} color={colors.GRAY_02} />}
+      {state === 'full' ? null : <StarIcon size={starSize} color={colors.GRAY_02} />}
       {state === 'empty' ? null : (
         <View style={state === 'half' && [StyleSheet.absoluteFill, isMirrored && styles.mirrored]}>
-          <StarDrawing size={starSize} color={color} half={state === 'half'} />
+          <StarIcon size={starSize} color={color} half={state === 'half'} />
         </View>
       )}
     </>
@@ -45,9 +45,9 @@ export function TarvikStarRating({
     return (
       <View accessible role="img" aria-label={`${count} / 5`} style={row}>
         {stars.map((state, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a star is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a star is identified by its position
           <View key={index} testID={`star-${index}`}>
-            {draw(state)}
+            {renderStar(state)}
           </View>
         ))}
       </View>
@@ -57,7 +57,7 @@ export function TarvikStarRating({
     <View role="radiogroup" aria-label={accessibilityLabel} style={row}>
       {stars.map((state, index) => (
         <PlainPressable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a star is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a star is identified by its position
           key={index}
           testID={`star-${index}`}
           role="radio"
@@ -67,7 +67,7 @@ export function TarvikStarRating({
           hitSlop={4}
           style={({ pressed }) => pressed && styles.pressed}
         >
-          {draw(state)}
+          {renderStar(state)}
         </PlainPressable>
       ))}
     </View>

@@ -3,7 +3,7 @@ import { colors } from '../theme';
 
 export type StarState = 'full' | 'half' | 'empty';
 
-/** Colour and stars of a percentage, rounded down to the half star. */
+/** Converts a percentage to a color and five stars, rounded down to half a star. */
 export function calculateStars(value: number): [color: string, stars: StarState[]] {
   const percentage = clampNumber(value, 0, 100);
   const halfSteps = Math.floor(percentage / 10);

@@ -4,13 +4,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '../theme';
 
 /**
- * Stands around the whole app. Android draws an app under its own navigation
- * bar, which would cover the buttons at the foot of every screen.
+ * Root view of the app. Keeps screens above Android's navigation bar, which would otherwise cover the buttons
+ * at the bottom.
  */
 export function KitRoot({ children }: { children: ReactNode }) {
   return (
     <SafeAreaView edges={['bottom']} style={[styles.root, styles.bar]}>
-      {/* What is placed absolutely takes no notice of a padding. */}
+      {/* Absolutely positioned children ignore the padding of `SafeAreaView`, so they need this inner view. */}
       <View style={styles.root}>{children}</View>
     </SafeAreaView>
   );

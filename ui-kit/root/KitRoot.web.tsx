@@ -1,27 +1,30 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isRTL } from '../theme';
-import { answerKey, showWhole, writeOn } from './keyboard.web';
-import { installStyles } from './page.web';
+import { activateOrSelectControlByKey, moveTextAreaCaretToEnd, scrollFocusedIntoView } from './keyboard.web';
+import { setUpWebPage } from './page.web';
 
-installStyles();
+setUpWebPage();
 
-function watchDirection(redraw: () => void) {
-  const observer = new MutationObserver(redraw);
+function watchDirection(onChange: () => void) {
+  const observer = new MutationObserver(onChange);
   observer.observe(document.documentElement, { attributeFilter: ['dir'] });
   return () => observer.disconnect();
 }
 
-/** Stands around the whole app: "start" and "end" follow the direction it gives. */
+/**
+ * Root view of the app in browsers. Sets the text direction, which "start" and "end" in styles refer to, and
+ * handles keyboard and focus events.
+ */
 export function KitRoot({ children }: { children: ReactNode }) {
   useEffect(() => {
-    addEventListener('keydown', answerKey);
-    addEventListener('focusin', showWhole);
-    addEventListener('focusin', writeOn);
+    addEventListener('keydown', activateOrSelectControlByKey);
+    addEventListener('focusin', scrollFocusedIntoView);
+    addEventListener('focusin', moveTextAreaCaretToEnd);
     return () => {
-      removeEventListener('keydown', answerKey);
-      removeEventListener('focusin', showWhole);
-      removeEventListener('focusin', writeOn);
+      removeEventListener('keydown', activateOrSelectControlByKey);
+      removeEventListener('focusin', scrollFocusedIntoView);
+      removeEventListener('focusin', moveTextAreaCaretToEnd);
     };
   }, []);
 

@@ -1,13 +1,13 @@
-import { answerKey } from './keyboard.web';
+import { activateOrSelectControlByKey } from './keyboard.web';
 
 test.each([
   ['Enter', 'link', 1],
   [' ', 'radio', 1],
-  // The platform presses it by itself.
+  // react-native-web already handles this key.
   ['Enter', 'radio', 0],
   ['Enter', 'textbox', 0],
-])('%j on a %s', (key, role, presses) => {
+])('pressing %j on a %s clicks it only if react-native-web does not', (key, role, presses) => {
   const target = { getAttribute: () => role, closest: () => null, click: jest.fn() };
-  answerKey({ key, target, preventDefault() {} } as unknown as KeyboardEvent);
+  activateOrSelectControlByKey({ key, target, preventDefault() {} } as unknown as KeyboardEvent);
   expect(target.click).toHaveBeenCalledTimes(presses);
 });

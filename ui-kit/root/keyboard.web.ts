@@ -1,11 +1,12 @@
 import { isRTL } from '../theme';
 
-// What the platform leaves unpressed: its pressables answer to Enter, its texts to no key.
-const PRESSED_WITH: Record<string, string[]> = {
+// The controls, by role, that the app itself must press when the user presses a key. react-native-web doesn't
+// do this: its `Pressable` reacts to the space key only if it is a button, and its `Text` reacts to no key.
+const ROLES_PRESSED_BY: Record<string, string[]> = {
   ' ': ['checkbox', 'radio', 'switch', 'tab'],
   Enter: ['link'],
 };
-const GROUPS: Record<string, string> = { radio: 'radiogroup', tab: 'tablist' };
+const GROUP_ROLES: Record<string, string> = { radio: 'radiogroup', tab: 'tablist' };
 
 function getDirection(key: string): number {
   if (key === 'ArrowDown' || key === (isRTL() ? 'ArrowLeft' : 'ArrowRight')) return 1;
@@ -13,17 +14,20 @@ function getDirection(key: string): number {
   return 0;
 }
 
-/** Presses what has the focus; arrows go from choice to choice. */
-export function answerKey(event: KeyboardEvent) {
+/**
+ * Handles keys that react-native-web ignores: Space or Enter presses the focused control, and arrow keys
+ * select the next or previous radio button or tab.
+ */
+export function activateOrSelectControlByKey(event: KeyboardEvent) {
   const target = event.target as HTMLElement;
   const role = target.getAttribute('role') ?? '';
-  if (PRESSED_WITH[event.key]?.includes(role)) {
+  if (ROLES_PRESSED_BY[event.key]?.includes(role)) {
     event.preventDefault();
     target.click();
   }
 
   const direction = getDirection(event.key);
-  const group = GROUPS[role] && target.closest(`[role=${GROUPS[role]}]`);
+  const group = GROUP_ROLES[role] && target.closest(`[role=${GROUP_ROLES[role]}]`);
   if (!direction || !group) return;
   event.preventDefault();
   const choices = [...group.querySelectorAll<HTMLElement>(`[role=${role}]`)];
@@ -33,18 +37,21 @@ export function answerKey(event: KeyboardEvent) {
 }
 
 /**
- * A browser leaves it where it is as long as a part of it is seen. What only takes over a lost focus
- * does not move the page.
+ * Scrolls an element that got the keyboard focus fully into view. Browsers don't scroll if a part of the
+ * element is already visible. Doesn't scroll if the focus moved only because the focused element disappeared.
  */
-export function showWhole({ target, relatedTarget }: FocusEvent) {
+export function scrollFocusedIntoView({ target, relatedTarget }: FocusEvent) {
   const element = target as HTMLElement;
   const isReached =
     relatedTarget && element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
   if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-/** A browser begins before a text that was there from the start. A press still puts the caret where it is made. */
-export function writeOn({ target }: FocusEvent) {
+/**
+ * Puts the caret at the end of a focused text area. Browsers put the caret before a text that was already
+ * there. A click still puts the caret where the user clicks.
+ */
+export function moveTextAreaCaretToEnd({ target }: FocusEvent) {
   const field = target as HTMLTextAreaElement;
   if (field.matches('textarea') && !field.selectionEnd)
     field.setSelectionRange(field.textLength, field.textLength);

@@ -2,7 +2,7 @@ import { FRAME_WIDTH } from '@/platform/window/index.web';
 import { colors, fontFamilyMapping } from '../theme';
 import { fontRanges } from './fontRanges';
 
-const FACES = {
+const FONT_FILES = {
   light: 'Light',
   regular: 'Regular',
   medium: 'Medium',
@@ -10,36 +10,35 @@ const FACES = {
   bold: 'Bold',
 } as const;
 
-// What a device has of its own shows at once, until the face itself has come.
-const OWN = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans'];
+// Fonts installed on the device, shown until the app's own font has loaded.
+const FALLBACK_FONTS = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans'];
 const isBold = (weight: string) => /bold/i.test(weight);
 
-// Each face answers to every weight, so that none is thickened a second time.
-const drawFace = (weight: keyof typeof FACES, source: string) => `@font-face {
+// Declares each font file for all font weights. Otherwise browsers would make bold fonts even bolder.
+const createFontFace = (weight: keyof typeof FONT_FILES, source: string) => `@font-face {
   font-family: "${fontFamilyMapping[weight]}";
   font-weight: 1 1000;
   font-display: swap;
   ${source}
 }`;
 
-const fontFaces = (Object.keys(FACES) as (keyof typeof FACES)[]).flatMap((weight) => [
-  drawFace(
+const fontFaces = (Object.keys(FONT_FILES) as (keyof typeof FONT_FILES)[]).flatMap((weight) => [
+  createFontFace(
     weight,
-    `src: ${OWN.map((name) => `local("${name}${isBold(weight) ? ' Bold' : ''}")`).join(', ')};`,
+    `src: ${FALLBACK_FONTS.map((name) => `local("${name}${isBold(weight) ? ' Bold' : ''}")`).join(', ')};`,
   ),
-  // The browser asks the last one first.
+  // The app's own font must come after the fallback fonts, because browsers try the last declared font first.
   ...Object.entries(fontRanges).map(([script, range]) =>
-    drawFace(
+    createFontFace(
       weight,
-      `src: url("/fonts/PlexSansArabic-${FACES[weight]}-${script}.woff2") format("woff2"); unicode-range: ${range};`,
+      `src: url("/fonts/PlexSansArabic-${FONT_FILES[weight]}-${script}.woff2") format("woff2"); unicode-range: ${range};`,
     ),
   ),
 ]);
 
-// The transform makes the body hold whatever is fixed to the window: overlays
-// stay inside the frame too.
-const page = `
-/* Over all that the control holds, and in two colours, so that it is seen on every ground. */
+// The `transform` on the body keeps elements with a fixed position, such as overlays, inside the phone frame.
+const pageStyles = `
+/* The focus ring lies above the content of the control. Two colors make it visible on any background. */
 :focus-visible { outline: none; }
 :focus-visible::after {
   border-radius: inherit;
@@ -50,20 +49,20 @@ const page = `
   position: absolute;
   z-index: 1;
 }
-/* Pressables lie inside the view that clips them. */
+/* The focus ring of a pressable gets the corners of the view that clips the pressable. */
 [data-shape] > :focus-visible { border-radius: inherit; }
-/* Around the letters, not over them. */
+/* Shows the focus ring around the text instead of on top of the letters. */
 [role=link]:focus-visible::after, [data-text]:focus-visible::after { inset: -3px -5px; }
-/* The line below a chosen tab lies beside it. */
+/* Otherwise the indicator line of the selected tab would cover the focus ring. */
 [role=tab]:focus-visible { z-index: 1; }
-/* It has the focus to be read, not to be pressed. */
+/* Headings get the focus only so that screen readers read them. They can't be pressed. */
 h1:focus-visible::after { content: none; }
 canvas:focus-visible { outline: 2px solid ${colors.GRAY_08}; }
-/* What the keyboard reaches comes to rest clear of the bars that lie over a page. */
+/* Keeps focused elements from scrolling below the bars at the top and bottom of a screen. */
 * { scroll-padding-block: 72px; }
-/* Where spaces are kept, Safari measures an Arabic word as two, and its picture falls apart. */
+/* For views that are captured as an image. If spaces were preserved, Safari would split Arabic words. */
 [data-captured] * { white-space: pre-line !important; }
-/* As on Android, where only what is told to gives way to a long text. */
+/* Keeps icons from shrinking beside a long text, as on Android. */
 svg { flex-shrink: 0; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {
   html { background: ${colors.GRAY_02}; }
@@ -79,22 +78,23 @@ svg { flex-shrink: 0; }
   * { transition-duration: 0s !important; }
 }`;
 
-// A hand that trembles would select a letter, and a press that selects something counts for nothing.
-function keepPress(event: Event) {
+// Prevents text selection on pressable elements. Otherwise, a small mouse movement during a press would
+// select a letter, and the press would be ignored.
+function preventTextSelection(event: Event) {
   const target = event.target instanceof Element ? event.target : (event.target as Node).parentElement;
   if (target && getComputedStyle(target).cursor === 'pointer') event.preventDefault();
 }
 
-export function installStyles() {
+export function setUpWebPage() {
   const id = 'ui-kit';
   const element = document.getElementById(id) ?? document.createElement('style');
   element.id = id;
-  element.textContent = [...fontFaces, page].join('\n');
+  element.textContent = [...fontFaces, pageStyles].join('\n');
   document.head.append(element);
 
-  document.addEventListener('selectstart', keepPress);
+  document.addEventListener('selectstart', preventTextSelection);
 
-  // iPhones enlarge a page at each small field, and leave it so. Their users may zoom all the same.
+  // Prevents iPhones from zooming in on small text fields. Users can still zoom by themselves.
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
   if (viewport && CSS.supports('-webkit-touch-callout', 'none')) viewport.content += ', maximum-scale=1';
 }

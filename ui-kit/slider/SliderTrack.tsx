@@ -1,5 +1,5 @@
 import Slider from '@react-native-community/slider';
-import { useIsLocked } from '../base';
+import { useIsFieldLocked } from '../base';
 import { colors } from '../theme';
 
 export interface SliderTrackProps {
@@ -10,12 +10,12 @@ export interface SliderTrackProps {
   step: number;
   disabled?: boolean;
   inverted?: boolean;
-  /** The part up to the value with its thumb, and the part after it. */
+  /** `filled` colors the thumb and the track before the thumb. `rest` colors the track after the thumb. */
   tint?: { filled: string; rest: string };
   onChange: (value: number) => void;
-  /** The user has taken hold of it, and has let go at a value. */
-  onHold?: () => void;
-  onRelease?: (value: number) => void;
+  /** Called when the user starts to move the thumb. */
+  onSlidingStart?: () => void;
+  onSlidingComplete?: (value: number) => void;
 }
 
 export function SliderTrack({
@@ -28,10 +28,10 @@ export function SliderTrack({
   inverted,
   tint,
   onChange,
-  onHold,
-  onRelease,
+  onSlidingStart,
+  onSlidingComplete,
 }: SliderTrackProps) {
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   return (
     <Slider
       accessibilityLabel={label}
@@ -42,12 +42,12 @@ export function SliderTrack({
       onValueChange={onChange}
       disabled={isLocked || disabled}
       inverted={inverted}
-      onSlidingStart={onHold}
-      onSlidingComplete={onRelease}
+      onSlidingStart={onSlidingStart}
+      onSlidingComplete={onSlidingComplete}
       thumbTintColor={tint?.filled ?? colors.PRIMARY}
       minimumTrackTintColor={tint?.filled ?? colors.PRIMARY_04}
       maximumTrackTintColor={tint?.rest ?? colors.GRAY_02}
-      // The native slider keeps room for its thumb on both sides.
+      // Removes the space that the native slider reserves for its thumb on both sides.
       style={{ height: 30, marginHorizontal: -7 }}
     />
   );

@@ -1,13 +1,13 @@
 import { type CSSProperties, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsLocked } from '../base';
+import { useIsFieldLocked } from '../base';
 import { clampNumber } from '../fields';
 import { colors, transparentColor } from '../theme';
 import type { SliderTrackProps } from './SliderTrack';
 
 const THUMB = 20;
 
-/** The browser's own range field takes pointer and keyboard; it lies unseen over the drawing. */
+/** Slider for browsers. An invisible range input above the track handles the mouse, touch, and keyboard. */
 export function SliderTrack({
   label,
   value,
@@ -18,20 +18,22 @@ export function SliderTrack({
   inverted,
   tint,
   onChange,
-  onHold,
-  onRelease,
+  onSlidingStart,
+  onSlidingComplete,
 }: SliderTrackProps) {
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   const [focused, setFocused] = useState(false);
-  const isHeld = useRef(false);
-  const share = max > min ? (clampNumber(value, min, max) - min) / (max - min) : 0;
+  const isSliding = useRef(false);
+  const filledShare = max > min ? (clampNumber(value, min, max) - min) / (max - min) : 0;
   const filledTint = tint && { backgroundColor: tint.filled };
   return (
     <View style={[styles.box, inverted && styles.inverted]}>
       <View style={[styles.track, styles.rest, tint && { backgroundColor: tint.rest }]} />
-      <View style={[styles.track, styles.filled, filledTint, { width: `${share * 100}%` }]} />
+      <View style={[styles.track, styles.filled, filledTint, { width: `${filledShare * 100}%` }]} />
       <View pointerEvents="none" style={styles.rail}>
-        <View style={[styles.thumb, filledTint, focused && styles.focused, { start: `${share * 100}%` }]} />
+        <View
+          style={[styles.thumb, filledTint, focused && styles.focused, { start: `${filledShare * 100}%` }]}
+        />
       </View>
       <input
         type="range"
@@ -43,19 +45,19 @@ export function SliderTrack({
         disabled={disabled}
         aria-disabled={isLocked}
         onPointerDown={() => {
-          isHeld.current = true;
-          onHold?.();
+          isSliding.current = true;
+          onSlidingStart?.();
         }}
         onChange={(event) => {
           if (isLocked) return;
-          const chosen = Number(event.target.value);
-          onChange(chosen);
-          // A key moves it at once.
-          if (!isHeld.current) onRelease?.(chosen);
+          const newValue = Number(event.target.value);
+          onChange(newValue);
+          // A key press changes the value without a drag, so the new value is final.
+          if (!isSliding.current) onSlidingComplete?.(newValue);
         }}
         onPointerUp={(event) => {
-          isHeld.current = false;
-          onRelease?.(Number(event.currentTarget.value));
+          isSliding.current = false;
+          onSlidingComplete?.(Number(event.currentTarget.value));
         }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

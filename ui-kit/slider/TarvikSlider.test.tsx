@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TarvikSlider } from '.';
 
-function Width({ onChange }: { onChange: (metres: number) => void }) {
+function WidthSlider({ onChange }: { onChange: (metres: number) => void }) {
   const [value, setValue] = useState(30);
   const change = (metres: number) => {
     setValue(metres);
@@ -11,9 +11,9 @@ function Width({ onChange }: { onChange: (metres: number) => void }) {
   return <TarvikSlider title="width" value={value} minValue={5} maxValue={100} onChangeValue={change} />;
 }
 
-test('an emptied box counts as the minimum, and takes another number digit by digit', () => {
+test('an emptied text input reports the minimum, and accepts a new number digit by digit', () => {
   const onChange = jest.fn();
-  render(<Width onChange={onChange} />);
+  render(<WidthSlider onChange={onChange} />);
   const box = screen.getByDisplayValue('30');
   const type = (text: string) => fireEvent.changeText(box, text);
   type('');

@@ -25,12 +25,12 @@ export function TarvikSlider({
   ...field
 }: TarvikSliderProps) {
   const { title, disabled, background, forceRtlStorybook } = field;
-  // An emptied box and the first digit of a number may say less than the minimum. Were that put in
-  // their place, the next digit would follow it.
-  const [unfinished, setUnfinished] = useState<string>();
+  // Text of the input while it is empty or below the minimum. Showing the minimum instead would append the
+  // next typed digit to the minimum.
+  const [unfinishedText, setUnfinishedText] = useState<string>();
 
   function report(number: number, text?: string) {
-    setUnfinished(text === '' || number < minValue ? text : undefined);
+    setUnfinishedText(text === '' || number < minValue ? text : undefined);
     onChangeValue?.(clampNumber(number, minValue, maxValue));
   }
 
@@ -49,16 +49,16 @@ export function TarvikSlider({
                 step={step}
                 disabled={disabled}
                 inverted={forceRtlStorybook}
-                onChange={(chosen) => report(chosen)}
+                onChange={(newValue) => report(newValue)}
               />
             </View>
           </View>
           <InternalTextInput
             ref={ref}
             accessibilityLabel={title}
-            value={unfinished ?? String(value ?? 0)}
+            value={unfinishedText ?? String(value ?? 0)}
             onChangeText={(text) => report(Number(text), text)}
-            onBlur={() => setUnfinished(undefined)}
+            onBlur={() => setUnfinishedText(undefined)}
             isCurrency
             keyboardType="number-pad"
             textAlign="center"

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TarvikText } from '../base';
 import { SwipeableRow } from '.';
 
-test('a screen reader finds the hidden buttons as actions of the row', () => {
+test('the row offers its hidden buttons to screen readers as accessibility actions', () => {
   const press = jest.fn();
   const remove = jest.fn();
   render(
@@ -17,7 +17,7 @@ test('a screen reader finds the hidden buttons as actions of the row', () => {
       <TarvikText>Huda</TarvikText>
     </SwipeableRow>,
   );
-  // Closed, its buttons are no stops of their own.
+  // While the row is closed, screen readers skip its buttons.
   const [row, ...others] = screen.getAllByRole('button');
   expect(others).toEqual([]);
   const { accessibilityActions } = row?.props ?? {};

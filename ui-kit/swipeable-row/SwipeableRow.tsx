@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BaseTarvikPressable, TarvikText } from '../base';
-import { type ButtonColor, filledKinds } from '../buttons/kinds';
-import { draggedSideways } from '../motion';
+import { type ButtonColor, filledButtonStyles } from '../buttons/buttonStyles';
+import { horizontalDragStyle } from '../motion';
 import { colors } from '../theme';
 import { useSwipeToOpen } from './useSwipeToOpen';
 
@@ -10,12 +10,15 @@ interface RowAction {
   label: string;
   color: ButtonColor;
   onPress: () => void;
-  /** Leads away, so that the row is closed when the user is back. */
+  /**
+   * If true, pressing the button also closes the row: the row slides back over its buttons. Set this if the
+   * button opens another screen.
+   */
   closesRow?: boolean;
 }
 
 interface SwipeableRowProps {
-  /** Whom or what the buttons are about, for a screen reader. */
+  /** Label of the button group for screen readers, such as the name of a person in a list. */
   name: string;
   actions: RowAction[];
   onPress?: () => void;
@@ -24,32 +27,32 @@ interface SwipeableRowProps {
   children: ReactNode;
 }
 
-const BUTTON = 72;
+const BUTTON_WIDTH = 72;
 
 /**
- * A row over buttons that a finger or a mouse uncovers. The keyboard uncovers them by going there,
- * and Android's screen reader offers them as actions of the row.
+ * Row that users swipe aside to show buttons. With a keyboard, focusing a button opens the row. Android's
+ * screen reader offers the buttons as actions of the row.
  */
 export function SwipeableRow({ name, actions, onPress, style, children }: SwipeableRowProps) {
-  const { isOpen, open, wasDragged, panHandlers, translateX } = useSwipeToOpen(actions.length * BUTTON);
+  const { isOpen, open, wasDragged, panHandlers, translateX } = useSwipeToOpen(actions.length * BUTTON_WIDTH);
   const openedByFocus = useRef(false);
 
-  function run({ closesRow, onPress: act }: RowAction) {
+  function runAction({ closesRow, onPress: onPressAction }: RowAction) {
     if (closesRow) open(false);
-    act();
+    onPressAction();
   }
-  function enter() {
+  function openOnFocus() {
     if (isOpen) return;
     openedByFocus.current = true;
     open();
   }
-  function leave() {
+  function closeOnBlur() {
     if (openedByFocus.current) open(false);
     openedByFocus.current = false;
   }
 
   return (
-    <View {...panHandlers} style={[styles.frame, draggedSideways]}>
+    <View {...panHandlers} style={[styles.frame, horizontalDragStyle]}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         <BaseTarvikPressable
           rippleColor={colors.PRIMARY_01}
@@ -57,7 +60,7 @@ export function SwipeableRow({ name, actions, onPress, style, children }: Swipea
           accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
           onAccessibilityAction={({ nativeEvent }) => {
             const action = actions.find(({ label }) => label === nativeEvent.actionName);
-            if (action) run(action);
+            if (action) runAction(action);
           }}
           onPress={() => {
             if (wasDragged()) return;
@@ -78,13 +81,16 @@ export function SwipeableRow({ name, actions, onPress, style, children }: Swipea
         {actions.map((action) => (
           <BaseTarvikPressable
             key={action.label}
-            onFocus={enter}
-            onBlur={leave}
-            onPress={() => run(action)}
-            containerStyle={{ width: BUTTON, backgroundColor: filledKinds[action.color].backgroundColor }}
+            onFocus={openOnFocus}
+            onBlur={closeOnBlur}
+            onPress={() => runAction(action)}
+            containerStyle={{
+              width: BUTTON_WIDTH,
+              backgroundColor: filledButtonStyles[action.color].backgroundColor,
+            }}
             style={styles.button}
           >
-            <TarvikText type="body-3" color={filledKinds[action.color].color} numberOfLines={1}>
+            <TarvikText type="body-3" color={filledButtonStyles[action.color].color} numberOfLines={1}>
               {action.label}
             </TarvikText>
           </BaseTarvikPressable>
@@ -95,7 +101,7 @@ export function SwipeableRow({ name, actions, onPress, style, children }: Swipea
 }
 
 const styles = StyleSheet.create({
-  // A mouse would mark the text that it drags.
+  // Prevents the mouse from selecting text during a drag.
   frame: { overflow: 'hidden', userSelect: 'none' },
   row: { backgroundColor: colors.WHITE, zIndex: 1 },
   actions: { bottom: 0, end: 0, flexDirection: 'row', position: 'absolute', top: 0 },

@@ -1,30 +1,34 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { motionDuration, useNativeDriver } from '../motion';
+import { getMotionDuration, useNativeDriver } from '../motion';
 import { isRTL } from '../theme';
 
-const THROW = 0.3;
+const FLING_VELOCITY = 0.3;
 
-/** Pulled towards the reading start, the row opens as far as its buttons are wide, and no further. */
-export function useSwipeToOpen(width: number) {
-  // How much of the buttons can be seen.
-  const [seen] = useState(() => new Animated.Value(0));
+/**
+ * Opens a row when the user swipes the row to the left in English, or to the right in Arabic. An open row
+ * shows all of its buttons.
+ */
+export function useSwipeToOpen(buttonsWidth: number) {
+  // Width of the visible part of the buttons.
+  const [visibleWidth] = useState(() => new Animated.Value(0));
   const [isOpen, setIsOpen] = useState(false);
   const isDragged = useRef(false);
   const direction = isRTL() ? 1 : -1;
 
-  function open(isWanted = true) {
-    setIsOpen(isWanted);
-    const toValue = isWanted ? width : 0;
-    Animated.timing(seen, { toValue, duration: motionDuration(180), useNativeDriver }).start();
+  function open(shouldOpen = true) {
+    setIsOpen(shouldOpen);
+    const toValue = shouldOpen ? buttonsWidth : 0;
+    Animated.timing(visibleWidth, { toValue, duration: getMotionDuration(180), useNativeDriver }).start();
   }
 
   const [responder] = useState(() => {
-    let held = 0;
-    const drawn = (dx: number) => Math.min(width, Math.max(0, held + dx * direction));
+    let dragStart = 0;
+    const getVisibleWidth = (dx: number) => Math.min(buttonsWidth, Math.max(0, dragStart + dx * direction));
     function release(dx: number, vx: number) {
-      open(Math.abs(vx) > THROW ? vx * direction > 0 : drawn(dx) > width / 2);
-      // A mouse that is let go of clicks on what it has dragged.
+      open(Math.abs(vx) > FLING_VELOCITY ? vx * direction > 0 : getVisibleWidth(dx) > buttonsWidth / 2);
+      // After a drag with the mouse, the browser also sends a click. Reset `isDragged` only after this click,
+      // so that the click doesn't count as a press on the row.
       setTimeout(() => {
         isDragged.current = false;
       });
@@ -35,11 +39,11 @@ export function useSwipeToOpen(width: number) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         isDragged.current = true;
-        seen.stopAnimation((value) => {
-          held = value;
+        visibleWidth.stopAnimation((value) => {
+          dragStart = value;
         });
       },
-      onPanResponderMove: (_, { dx }) => seen.setValue(drawn(dx)),
+      onPanResponderMove: (_, { dx }) => visibleWidth.setValue(getVisibleWidth(dx)),
       onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
       onPanResponderTerminate: (_, { dx }) => release(dx, 0),
     });
@@ -50,6 +54,6 @@ export function useSwipeToOpen(width: number) {
     open,
     wasDragged: () => isDragged.current,
     panHandlers: responder.panHandlers,
-    translateX: Animated.multiply(seen, direction),
+    translateX: Animated.multiply(visibleWidth, direction),
   };
 }

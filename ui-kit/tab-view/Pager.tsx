@@ -4,7 +4,7 @@ import PagerView from 'react-native-pager-view';
 import { prefersReducedMotion } from '../motion';
 
 export interface PagerProps {
-  /** The titles of the tabs that the pages belong to, if there are any. */
+  /** Titles of the tabs, if the pages belong to tabs. */
   titles?: readonly string[];
   pages: readonly ReactNode[];
   index: number;
@@ -15,7 +15,8 @@ export interface PagerProps {
 
 export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
   const pager = useRef<PagerView>(null);
-  // Pages passed on the way to a tapped tab are reported too.
+  // Whether the user is swiping. Only then is `onSwipe` called: when the user presses a tab, `PagerView` also
+  // reports the pages that it passes on the way.
   const isDragged = useRef(false);
 
   useEffect(() => {
@@ -38,7 +39,7 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
       }}
     >
       {pages.map((page, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
         <View key={position} style={styles.pager} collapsable={false}>
           {page}
         </View>

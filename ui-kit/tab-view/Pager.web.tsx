@@ -1,75 +1,77 @@
 import { type CSSProperties, type KeyboardEvent, useEffect, useRef } from 'react';
 import { prefersReducedMotion } from '../motion';
 import { isRTL } from '../theme';
-import { dragByMouse } from './dragByMouse';
+import { dragPagerWithMouse } from './dragPagerWithMouse';
 import type { PagerProps } from './Pager';
 
-const SETTLED = 100;
+const SCROLL_END_DELAY = 100;
 
-// A tab's page may hold nothing else that the keyboard can reach.
-const panelOf = (title?: string) =>
+// Makes the page of a tab focusable. Otherwise keyboard users couldn't reach a page that contains only text.
+const getPanelProps = (title?: string) =>
   title === undefined ? undefined : { role: 'tabpanel', 'aria-label': title, tabIndex: 0 };
 
 const findButton = (page?: Element) => page?.querySelector<HTMLElement>('[role=button]');
 
-/** The browser's own scrolling moves the pages, with a finger as on a phone. */
+/** Shows pages that users swipe between. Uses the browser's own scrolling. */
 export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
-  const shown = useRef(index);
-  const isHeld = useRef(false);
+  const shownIndex = useRef(index);
+  const isDragged = useRef(false);
   const isUserMoving = useRef(false);
-  const takesFocus = useRef(false);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const shouldFocusPage = useRef(false);
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     const element = strip.current;
     if (!element) return;
-    const show = (behavior: ScrollBehavior) =>
+    const scrollToPage = (behavior: ScrollBehavior) =>
       element.scrollTo({ left: index * element.clientWidth * (isRTL() ? -1 : 1), behavior });
 
-    const isMoving = shown.current !== index;
-    shown.current = index;
+    const isMoving = shownIndex.current !== index;
+    shownIndex.current = index;
     if (isMoving) {
       isUserMoving.current = false;
-      show(prefersReducedMotion() ? 'instant' : 'smooth');
+      scrollToPage(prefersReducedMotion() ? 'instant' : 'smooth');
     }
-    if (takesFocus.current) findButton(element.children[index])?.focus({ preventScroll: true });
-    takesFocus.current = false;
+    if (shouldFocusPage.current) findButton(element.children[index])?.focus({ preventScroll: true });
+    shouldFocusPage.current = false;
 
-    // Covered by another screen it has no width, and loses its place.
+    // While another screen covers the pager, its width is 0, and the browser loses the scroll position. So
+    // scroll to the current page again whenever the width changes.
     let width = element.clientWidth;
     const observer = new ResizeObserver(() => {
       if (element.clientWidth === width) return;
       width = element.clientWidth;
-      show('instant');
+      scrollToPage('instant');
     });
     observer.observe(element);
     return () => observer.disconnect();
   }, [index]);
 
-  useEffect(() => () => clearTimeout(settling.current), []);
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), []);
 
-  // The strip comes to rest on the page, and snaps again from then on.
-  function settle(page: number) {
+  // Scrolls smoothly to a page. After a drag with the mouse, the browser's scroll snapping is still off.
+  // `handleScroll` turns scroll snapping on again when the scrolling ends.
+  function snapToPage(page: number) {
     const element = strip.current;
     const left = page * (element?.clientWidth ?? 0) * (isRTL() ? -1 : 1);
     element?.scrollTo({ left, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
   }
 
-  function followScrolling() {
-    clearTimeout(settling.current);
-    settling.current = setTimeout(() => {
+  function handleScroll() {
+    clearTimeout(scrollEndTimer.current);
+    scrollEndTimer.current = setTimeout(() => {
       const element = strip.current;
-      if (!element?.clientWidth || isHeld.current) return;
+      if (!element?.clientWidth || isDragged.current) return;
       element.style.scrollSnapType = 'x mandatory';
       const page = Math.round(Math.abs(element.scrollLeft) / element.clientWidth);
       if (isUserMoving.current) onSwipe(page);
-      // A busy browser can stop on the way to the tab that was asked for.
-      else if (page !== shown.current) settle(shown.current);
-    }, SETTLED);
+      // Scroll again if a busy browser has stopped before it reached the pressed tab.
+      else if (page !== shownIndex.current) snapToPage(shownIndex.current);
+    }, SCROLL_END_DELAY);
   }
 
-  // Tabs have keys of their own.
+  // Handles the arrow keys if the pager has no tab bar. If it has one, `root/keyboard.web.ts` handles them.
   function changePageWithArrowKeys(event: KeyboardEvent) {
     const forwards = isRTL() ? 'ArrowLeft' : 'ArrowRight';
     const backwards = isRTL() ? 'ArrowRight' : 'ArrowLeft';
@@ -77,30 +79,35 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
     if (titles || next === index || event.target !== findButton(strip.current?.children[index])) return;
     event.preventDefault();
     if (!pages[next]) return;
-    takesFocus.current = true;
+    shouldFocusPage.current = true;
     onSwipe(next);
   }
 
-  const noteUser = () => {
+  const markUserScroll = () => {
     isUserMoving.current = true;
   };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keys are meant for the buttons inside
+    // biome-ignore lint/a11y/noStaticElementInteractions: `onKeyDown` is for the buttons inside
     <div
       ref={strip}
-      onScroll={followScrolling}
+      onScroll={handleScroll}
       onKeyDown={changePageWithArrowKeys}
-      onWheel={noteUser}
+      onWheel={markUserScroll}
       onPointerDown={(event) => {
-        noteUser();
-        if (swipeEnabled) dragByMouse(event, isHeld, settle);
+        markUserScroll();
+        if (swipeEnabled) dragPagerWithMouse(event, isDragged, snapToPage);
       }}
       style={{ ...styles.strip, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
     >
       {pages.map((page, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
-        <div key={position} {...panelOf(titles?.[position])} inert={position !== index} style={styles.page}>
+        <div
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
+          key={position}
+          {...getPanelProps(titles?.[position])}
+          inert={position !== index}
+          style={styles.page}
+        >
           {page}
         </div>
       ))}

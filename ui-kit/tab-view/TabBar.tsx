@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { RipplePressable, TarvikText } from '../base';
-import { motionDuration, useNativeDriver } from '../motion';
+import { getMotionDuration, useNativeDriver } from '../motion';
 import { colors, getBackgroundColor, isRTL, step } from '../theme';
-import { revealTab } from './revealTab';
+import { scrollToTab } from './scrollToTab';
 
 interface TabBarProps {
   titles: readonly string[];
@@ -18,18 +18,19 @@ const INDICATOR_WIDTH = 100;
 export function TabBar({ titles, index, onPress, background, scrollEnabled }: TabBarProps) {
   const bar = useRef<ScrollView>(null);
   const tabs = useRef<(View | null)[]>([]);
-  const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});
-  const place = places[index];
+  const [tabLayouts, setTabLayouts] = useState<Record<number, LayoutRectangle>>({});
+  const selectedTabLayout = tabLayouts[index];
 
   useEffect(() => {
-    if (scrollEnabled && place) revealTab(bar.current, tabs.current[index] ?? null, place.x);
-  }, [scrollEnabled, index, place]);
+    if (scrollEnabled && selectedTabLayout)
+      scrollToTab(bar.current, tabs.current[index] ?? null, selectedTabLayout.x);
+  }, [scrollEnabled, index, selectedTabLayout]);
 
   const row = (
     <View accessibilityRole="tablist" style={styles.row}>
       {titles.map((title, position) => (
         <RipplePressable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is identified by its position
           key={position}
           ref={(tab) => {
             tabs.current[position] = tab;
@@ -41,7 +42,7 @@ export function TabBar({ titles, index, onPress, background, scrollEnabled }: Ta
           rippleForeground={false}
           onPress={() => onPress(position)}
           onLayout={({ nativeEvent: { layout } }) => {
-            if (layout.width) setPlaces((others) => ({ ...others, [position]: layout }));
+            if (layout.width) setTabLayouts((layouts) => ({ ...layouts, [position]: layout }));
           }}
           style={[styles.tab, !scrollEnabled && styles.share]}
         >
@@ -55,7 +56,7 @@ export function TabBar({ titles, index, onPress, background, scrollEnabled }: Ta
           </TarvikText>
         </RipplePressable>
       ))}
-      {place && <Indicator place={place} />}
+      {selectedTabLayout && <Indicator tabLayout={selectedTabLayout} />}
     </View>
   );
 
@@ -72,24 +73,24 @@ export function TabBar({ titles, index, onPress, background, scrollEnabled }: Ta
   );
 }
 
-function Indicator({ place: { x, width } }: { place: LayoutRectangle }) {
-  const moved = useRef(new Animated.Value(x)).current;
-  const stretched = useRef(new Animated.Value(width / INDICATOR_WIDTH)).current;
+function Indicator({ tabLayout: { x, width } }: { tabLayout: LayoutRectangle }) {
+  const translateX = useRef(new Animated.Value(x)).current;
+  const scaleX = useRef(new Animated.Value(width / INDICATOR_WIDTH)).current;
 
   useEffect(() => {
-    const timing = { duration: motionDuration(200), useNativeDriver };
+    const timing = { duration: getMotionDuration(200), useNativeDriver };
     Animated.parallel([
-      Animated.timing(moved, { toValue: x, ...timing }),
-      Animated.timing(stretched, { toValue: width / INDICATOR_WIDTH, ...timing }),
+      Animated.timing(translateX, { toValue: x, ...timing }),
+      Animated.timing(scaleX, { toValue: width / INDICATOR_WIDTH, ...timing }),
     ]).start();
-  }, [moved, stretched, x, width]);
+  }, [translateX, scaleX, x, width]);
 
   return (
     <Animated.View
       style={[
         styles.indicator,
         isRTL() ? styles.fromEnd : styles.fromStart,
-        { transform: [{ translateX: moved }, { scaleX: stretched }] },
+        { transform: [{ translateX }, { scaleX }] },
       ]}
     />
   );
@@ -108,8 +109,9 @@ const styles = StyleSheet.create({
     transformOrigin: 'left',
     width: INDICATOR_WIDTH,
   },
-  // The physical left, from where tabs are measured in both directions. "left" itself is
-  // the right side in the first run on an Arabic phone.
+  // Both styles put the indicator at the left edge, from which the positions of the tabs are measured:
+  // `fromStart` in English, and `fromEnd` in Arabic. Don't use `left` instead: when the app first starts on
+  // an Arabic phone, `left` means the right side.
   fromStart: { start: 0 },
   fromEnd: { end: 0 },
 });

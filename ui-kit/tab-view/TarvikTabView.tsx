@@ -1,12 +1,12 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Unlocked } from '../base';
+import { IgnoreFieldLock } from '../base';
 import { Pager } from './Pager';
-import { ShownTab, useIsShownTab } from './shownTab';
 import { TabBar } from './TabBar';
+import { TabVisibilityContext, useIsTabVisible } from './tabVisibility';
 
 export interface TabViewHandle {
-  /** Shows a tab without reporting it. */
+  /** Shows a tab without calling `onRouteChange`. */
   jumpToIndex(index: number): void;
 }
 
@@ -29,7 +29,7 @@ export function TarvikTabView({
   onRouteChange,
 }: TarvikTabViewProps) {
   const [index, setIndex] = useState(0);
-  const isShown = useIsShownTab();
+  const isTabViewVisible = useIsTabVisible();
 
   useImperativeHandle(ref, () => ({
     jumpToIndex(next) {
@@ -38,7 +38,7 @@ export function TarvikTabView({
   }));
 
   const titles = items.map(({ title }) => title);
-  function moveTo(next: number) {
+  function changeTab(next: number) {
     if (next === index) return;
     setIndex(next);
     onRouteChange?.(next);
@@ -46,24 +46,24 @@ export function TarvikTabView({
 
   return (
     <View style={styles.view}>
-      <Unlocked>
+      <IgnoreFieldLock>
         <TabBar
           titles={titles}
           index={index}
-          onPress={moveTo}
+          onPress={changeTab}
           background={background}
           scrollEnabled={scrollEnabled}
         />
-      </Unlocked>
+      </IgnoreFieldLock>
       <Pager
         titles={titles}
         pages={items.map(({ title, component }, position) => (
-          <ShownTab key={title} value={isShown && position === index}>
+          <TabVisibilityContext key={title} value={isTabViewVisible && position === index}>
             {component}
-          </ShownTab>
+          </TabVisibilityContext>
         ))}
         index={index}
-        onSwipe={moveTo}
+        onSwipe={changeTab}
         swipeEnabled={swipeEnabled}
       />
     </View>

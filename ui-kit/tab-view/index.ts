@@ -1,5 +1,5 @@
 export { Pager } from './Pager';
-export { revealTab } from './revealTab';
-export { useIsShownTab } from './shownTab';
+export { scrollToTab } from './scrollToTab';
 export { TabBar } from './TabBar';
 export { type TabViewHandle, TarvikTabView } from './TarvikTabView';
+export { useIsTabVisible } from './tabVisibility';

@@ -9,15 +9,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {
-  enlarge,
-  heldText,
-  type IconDrawing,
+  applyFontScaleInBrowser,
+  type IconComponent,
   IconTranslatorComponent,
+  lockedTextInputProps,
   TarvikText,
-  useIsLocked,
+  useIsFieldLocked,
 } from '../base';
-import { fieldStart, holdingItsEnd, leftToRight, leftToRightStyle } from '../direction';
-import { type FieldProps, shouldShowError, useError } from '../fields';
+import { getTextInputAlignment, keepEllipsisAtEnd, leftToRightProps, leftToRightStyle } from '../direction';
+import { type FieldProps, shouldShowError, useErrorAccessibilityProps } from '../fields';
 import {
   colors,
   Dimensions,
@@ -29,9 +29,9 @@ import {
   step,
   textStyleMapping,
 } from '../theme';
-import { keepCaret } from './keepCaret';
-import { isCleaned, keepText, showValue } from './keepText';
 import type { TextMask } from './mask';
+import { restoreCaret } from './restoreCaret';
+import { formatTypedText, formatValue, needsFormatting } from './textFormat';
 import { useBlurOnUnmount } from './useBlurOnUnmount';
 
 export interface InternalTextInputProps
@@ -43,14 +43,14 @@ export interface InternalTextInputProps
   mask?: TextMask;
   /** Digits only, shown in groups of three. */
   isCurrency?: boolean;
-  /** Counts what is kept, without the signs that group it. */
+  /** Maximum length of the value, without the separators that the input adds. */
   maxLength?: number;
   prefixLabel?: string;
   valueLabel?: string;
-  /** Something to press, between the text and what ends the box. */
+  /** Shown after the text, for example a button to clear the text. */
   afterText?: ReactNode;
-  endIcon?: { icon: IconDrawing; size?: number; color?: string };
-  /** Keeps prefix, text and end from left to right in both languages. */
+  endIcon?: { icon: IconComponent; size?: number; color?: string };
+  /** Shows `prefixLabel`, text, and `valueLabel` from left to right in both languages. */
   localeIndependentLabel?: boolean;
   nextInputRef?: RefObject<TextInput | null>;
   customStyle?: StyleProp<ViewStyle>;
@@ -86,32 +86,33 @@ export function InternalTextInput({
   forceRtlStorybook,
   ...inputProps
 }: InternalTextInputProps) {
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput, []);
   useBlurOnUnmount(input);
   const [focused, setFocused] = useState(Boolean(autoFocus));
-  // A typed point stays in view while nothing comes after it. Gone at once, it would let the
-  // digits of the fraction follow the amount's own.
+  // Keeps a typed decimal point visible at the end of an amount. Otherwise the point would disappear, and
+  // typing "12.5" would result in 125.
   const [hasPoint, setHasPoint] = useState(false);
 
   const nextInput = nextInputRef?.current;
   const { keyboardType, maxLength, returnKeyType = nextInput ? 'next' : undefined } = inputProps;
-  const kind = { mask, isCurrency, keyboardType, maxLength };
-  const plainShown = value === undefined ? undefined : showValue(value, kind);
-  const shown = plainShown && hasPoint ? `${plainShown}.` : plainShown;
-  const read = (text: string) => keepText(text, shown ?? '', kind);
+  const format = { mask, isCurrency, keyboardType, maxLength };
+  const formattedValue = value === undefined ? undefined : formatValue(value, format);
+  const displayedText = formattedValue && hasPoint ? `${formattedValue}.` : formattedValue;
+  const parseText = (text: string) => formatTypedText(text, displayedText ?? '', format);
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
-  const error = useError({ errorMessage, showErrorMessage });
+  const error = useErrorAccessibilityProps({ errorMessage, showErrorMessage });
   const backgroundColor = getBackgroundColor(background);
   const focusedBackground = focused && styles.focusedBackground;
-  // A card or phone number in groups would be reordered in a right-to-left field.
-  const keepsOrder = localeIndependentLabel || (mask && !isCurrency) || keyboardType === 'phone-pad';
+  // Card and phone numbers are written from left to right in Arabic too. In a right-to-left input, their
+  // groups of digits would appear in reverse order.
+  const isAlwaysLeftToRight = localeIndependentLabel || (mask && !isCurrency) || keyboardType === 'phone-pad';
 
   return (
     <View
-      {...(localeIndependentLabel ? leftToRight : undefined)}
+      {...(localeIndependentLabel ? leftToRightProps : undefined)}
       style={[
         styles.box,
         backgroundColor,
@@ -132,25 +133,26 @@ export function InternalTextInput({
       <TextInput
         placeholderTextColor={colors.GRAY_03}
         onSubmitEditing={nextInput ? () => nextInputRef?.current?.focus() : undefined}
-        // The next field takes the open keyboard over.
+        // Keeps the keyboard open when the focus moves to the next input.
         submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
         {...inputProps}
         returnKeyType={returnKeyType}
-        placeholder={holdingItsEnd(inputProps.placeholder)}
-        {...(keepsOrder ? leftToRight : undefined)}
+        placeholder={keepEllipsisAtEnd(inputProps.placeholder)}
+        {...(isAlwaysLeftToRight ? leftToRightProps : undefined)}
         ref={input}
-        value={shown}
-        // The text that comes in is cut only when it is clean.
-        maxLength={isCleaned(kind) ? undefined : maxLength}
+        value={displayedText}
+        // Typed text with separators may be longer than the value, so `formatTypedText` applies the limit
+        // instead.
+        maxLength={needsFormatting(format) ? undefined : maxLength}
         onChange={(event) => {
           if (isLocked) return;
           const { text } = event.nativeEvent;
-          if (read(text).masked !== text) keepCaret(event);
+          if (parseText(text).masked !== text) restoreCaret(event);
           onChange?.(event);
         }}
         onChangeText={(text) => {
           if (isLocked) return;
-          const { plain, masked } = read(text);
+          const { plain, masked } = parseText(text);
           if (isCurrency) setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
           onChangeText?.(plain, plain, masked);
         }}
@@ -165,18 +167,18 @@ export function InternalTextInput({
         }}
         autoFocus={autoFocus}
         editable={editable}
-        {...(isLocked && heldText)}
+        {...(isLocked && lockedTextInputProps)}
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
         aria-disabled={disabled}
         {...{ 'aria-invalid': hasError || Boolean(error.accessibilityHint) }}
         {...error}
-        style={enlarge(
+        style={applyFontScaleInBrowser(
           StyleSheet.flatten([
             styles.input,
             backgroundColor,
-            fieldStart(),
-            keepsOrder && [
+            getTextInputAlignment(),
+            isAlwaysLeftToRight && [
               leftToRightStyle,
               { textAlign: isRTL() && !localeIndependentLabel ? 'right' : 'left' },
             ],
@@ -230,7 +232,8 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     padding: 0,
   },
-  // A touch anywhere in the box is meant for the text. Its ground stays off the border.
+  // Makes the text input as high as the box around it, so that a tap anywhere in the box focuses the input.
+  // The margin keeps the background of the input away from the border of the box.
   wholeBox: { alignSelf: 'stretch', marginVertical: 1 },
   right: { textAlign: 'right' },
   prefix: { marginHorizontal: step(1) },

@@ -31,7 +31,8 @@ function toText(value: number | null | undefined): string {
   return value == null ? '' : String(value);
 }
 
-// The typed text; a value from outside replaces it only when it says something else.
+// Holds the text of a number input. While the user types, the parent passes the typed number back as `value`.
+// Only a different number replaces the text, so that the text stays as the user typed it.
 function useNumberText(value: number | null | undefined) {
   const [text, setText] = useState(toText(value));
   const [lastValue, setLastValue] = useState(value);
@@ -60,7 +61,7 @@ export function NumberRangeTextInput({
   const report = (minText: string, maxText: string) =>
     onValueChange?.({ min: toNumber(minText), max: toNumber(maxText) });
 
-  const nameOf = (placeholder?: string) => [title, placeholder].filter(Boolean).join(' - ');
+  const getInputLabel = (placeholder?: string) => [title, placeholder].filter(Boolean).join(' - ');
 
   return (
     <StackedField
@@ -73,7 +74,7 @@ export function NumberRangeTextInput({
         <InternalTextInput
           isCurrency
           keyboardType="numeric"
-          accessibilityLabel={nameOf(minPlaceholder)}
+          accessibilityLabel={getInputLabel(minPlaceholder)}
           placeholder={minPlaceholder}
           value={min}
           onChangeText={(text) => {
@@ -90,7 +91,7 @@ export function NumberRangeTextInput({
           ref={maxInput}
           isCurrency
           keyboardType="numeric"
-          accessibilityLabel={nameOf(maxPlaceholder)}
+          accessibilityLabel={getInputLabel(maxPlaceholder)}
           placeholder={maxPlaceholder}
           value={max}
           onChangeText={(text) => {

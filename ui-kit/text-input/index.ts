@@ -1,4 +1,4 @@
-export { onlyDigits, plainNumber, toLatinDigits } from './digits';
+export { extractDigits, normalizeNumberInput, toLatinDigits } from './digits';
 export { InternalTextInput, type InternalTextInputProps } from './InternalTextInput';
 export type { TextMask } from './mask';
 export { NumberRangeTextInput } from './NumberRangeTextInput';

@@ -1,6 +1,9 @@
-import { onlyDigits, plainNumber } from './digits';
+import { extractDigits, normalizeNumberInput } from './digits';
 
-/** Fixed characters as text, character slots as patterns. */
+/**
+ * Format of a text input. Each string is a fixed character, and each pattern matches one character that the
+ * user types.
+ */
 export type TextMask = readonly (string | RegExp)[];
 
 export interface MaskedText {
@@ -9,38 +12,38 @@ export interface MaskedText {
 }
 
 /**
- * A fixed character appears only once something follows it; otherwise a
- * backspace could never get past it.
+ * Adds the fixed characters of a mask to a text. A fixed character appears only when another character
+ * follows. Otherwise users could never delete it with backspace.
  */
 export function applyMask(text: string, mask: TextMask): MaskedText {
   const characters = [...text];
   let plain = '';
   let masked = '';
-  let pending = '';
+  let pendingFixedText = '';
   for (const slot of mask) {
     if (typeof slot === 'string') {
       if (characters[0] === slot) characters.shift();
-      pending += slot;
+      pendingFixedText += slot;
       continue;
     }
     while (characters[0] !== undefined && !slot.test(characters[0])) characters.shift();
     const character = characters.shift();
     if (character === undefined) break;
     plain += character;
-    masked += pending + character;
-    pending = '';
+    masked += pendingFixedText + character;
+    pendingFixedText = '';
   }
   return { plain, masked };
 }
 
-// A sign behind groups that the other one separates begins a fraction, as in "1,250.500" and
-// "1.250,50"; so does one behind four digits in a row, and a point that is not before three. But a
-// comma before three is the field's own, which moves when the next digit is drawn. The rest of a
-// pasted text stays.
+// Matches the fraction of a typed or pasted amount, such as ".500" in "1,250.500", ",50" in "1.250,50" or
+// "1250,50", and ".7" in "12.7". Doesn't match ",567" in "1234,567": the user has just typed the "4" into
+// "123,567", so the comma is still a thousands separator.
 const FRACTION =
   /(?<=\d{4}|,\d{3})\.\d*|(?<=\.\d{3}),\d*|(?<=\d{4}),(?!\d{3}(?!\d))\d*|(?<=\d)\.(?!\d{3}(?!\d))\d*/g;
 
-/** Whole amounts only: a fraction is left out, not written behind the number. */
-export const wholeAmount = (text: string) => onlyDigits(plainNumber(text).replace(FRACTION, ''));
+/** Returns the digits of an amount without its fraction. */
+export const extractWholeAmountDigits = (text: string) =>
+  extractDigits(normalizeNumberInput(text).replace(FRACTION, ''));
 
-export const inGroups = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
+export const addThousandsSeparators = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');

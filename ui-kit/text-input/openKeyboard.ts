@@ -1,8 +1,8 @@
 import { Keyboard, type TextInput } from 'react-native';
 
 /**
- * Closed by the phone's back key, the keyboard has left the focus in its field, and would not come
- * again for that one.
+ * Focuses a text input and opens the keyboard. If the user has closed the keyboard with the back button, the
+ * input still has the focus, and `focus` alone wouldn't open the keyboard. So `blur` is called first.
  */
 export function openKeyboard(input: TextInput | null) {
   if (!Keyboard.isVisible()) input?.blur();

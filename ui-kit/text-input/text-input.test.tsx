@@ -5,7 +5,7 @@ import { NumberRangeTextInput, TarvikTextInput, type TarvikTextInputProps } from
 
 const CARD = [/\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/];
 
-function Held(props: TarvikTextInputProps) {
+function ControlledInput(props: TarvikTextInputProps) {
   const [value, setValue] = useState('');
   return (
     <TarvikTextInput
@@ -25,26 +25,32 @@ test.each([
   ['a price in Arabic digits', { isCurrency: true }, '١٢٣٤', '1234', '1,234'],
   ['a price with a fraction', { isCurrency: true }, '1250.75', '1250', '1,250'],
   ['a price with three decimals', { isCurrency: true }, '1250.000', '1250', '1,250'],
-  ['a price with points between its groups', { isCurrency: true }, '1.250.000', '1250000', '1,250,000'],
-  ['a price in groups with three decimals', { isCurrency: true }, '1٬250٫000', '1250', '1,250'],
-  ['a price behind its unit', { isCurrency: true }, 'ر.س 850000', '850000', '850,000'],
+  ['a price with points as thousands separators', { isCurrency: true }, '1.250.000', '1250000', '1,250,000'],
+  ['a price with Arabic separators and three decimals', { isCurrency: true }, '1٬250٫000', '1250', '1,250'],
+  ['a price after its currency', { isCurrency: true }, 'ر.س 850000', '850000', '850,000'],
   ['a price in a sentence', { isCurrency: true }, 'Price: 1,250.000 SAR.', '1250', '1,250'],
-  ['a price with its fraction behind a comma', { isCurrency: true }, '1.250,50', '1250', '1,250'],
-  ['a price with a comma alone before its fraction', { isCurrency: true }, '1250,50', '1250', '1,250'],
+  ['a price with a decimal comma', { isCurrency: true }, '1.250,50', '1250', '1,250'],
   [
-    'no more digits than a number holds',
+    'a price with a decimal comma but no thousands separator',
+    { isCurrency: true },
+    '1250,50',
+    '1250',
+    '1,250',
+  ],
+  [
+    'a price with too many digits',
     { isCurrency: true },
     '1'.repeat(22),
     '1'.repeat(15),
     '111,111,111,111,111',
   ],
-  ['as many digits as fit', { isCurrency: true, maxLength: 4 }, ' 1,250 ', '1250', '1,250'],
+  ['a price with a maximum length', { isCurrency: true, maxLength: 4 }, ' 1,250 ', '1250', '1,250'],
   ['a security code', { keyboardType: 'numeric', maxLength: 3 }, ' 1234', '123', '123'],
-  ['a name in its length', { maxLength: 3 }, ' شقة', ' شق', ' شق'],
-  ['no price yet', { isCurrency: true }, '.', '', ''],
-  ['a commission', { keyboardType: 'numeric' }, '٢٫٥', '2.5', '2.5'],
+  ['a name with a maximum length', { maxLength: 3 }, ' شقة', ' شق', ' شق'],
+  ['only a decimal point', { isCurrency: true }, '.', '', ''],
+  ['a decimal number in Arabic digits', { keyboardType: 'numeric' }, '٢٫٥', '2.5', '2.5'],
   [
-    'an identity in groups',
+    'an ID number with spaces',
     { keyboardType: 'number-pad' },
     ' 1044 100\u00a0001\u200f',
     '1044100001',
@@ -52,43 +58,31 @@ test.each([
   ],
   ['a phone number in Persian digits', { keyboardType: 'phone-pad' }, '۰۵۰۱', '0501', '0501'],
   ['a card number', { mask: CARD }, '٤٥٦٧8', '45678', '4567 8'],
-  ['a full group without its blank yet', { mask: CARD }, '4567', '4567', '4567'],
-  ['a name keeps its digits', {}, 'شقة ٣', 'شقة ٣', 'شقة ٣'],
-] as const)('%s', (_, props, typed, plain, shown) => {
+  ['the first four digits of a card number', { mask: CARD }, '4567', '4567', '4567'],
+  ['a name with an Arabic digit', {}, 'شقة ٣', 'شقة ٣', 'شقة ٣'],
+] as const)('typed text becomes a value and formatted text: %s', (_, props, typed, plain, shown) => {
   const onChangeText = jest.fn();
-  render(<Held {...props} onChangeText={onChangeText} />);
+  render(<ControlledInput {...props} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByPlaceholderText('field'), typed);
   expect(onChangeText).toHaveBeenLastCalledWith(plain, plain, shown);
   expect(screen.getByDisplayValue(shown)).toBeTruthy();
 });
 
 test.each([
-  ['a point inside an amount takes no digits', { isCurrency: true }, '121345', '12.1,345', '121,345'],
-  [
-    'a full field keeps what stands behind the caret',
-    { maxLength: 3, keyboardType: 'numeric' },
-    '123',
-    '1923',
-    '123',
-  ],
-  ['a full mask too', { mask: CARD }, '45671234', '45967 1234', '4567 1234'],
-  [
-    'another number takes the place of a full one',
-    { maxLength: 3, keyboardType: 'numeric' },
-    '123',
-    '4563',
-    '456',
-  ],
-] as const)('%s', (_, props, stored, typed, shown) => {
-  render(<Held {...props} />);
+  ['a decimal point typed inside an amount', { isCurrency: true }, '121345', '12.1,345', '121,345'],
+  ['a digit typed into a full input', { maxLength: 3, keyboardType: 'numeric' }, '123', '1923', '123'],
+  ['a digit typed into a full card number', { mask: CARD }, '45671234', '45967 1234', '4567 1234'],
+  ['another number in a full input', { maxLength: 3, keyboardType: 'numeric' }, '123', '4563', '456'],
+] as const)('an edit keeps the text after the caret: %s', (_, props, stored, typed, shown) => {
+  render(<ControlledInput {...props} />);
   const field = screen.getByPlaceholderText('field');
   fireEvent.changeText(field, stored);
   fireEvent.changeText(field, typed);
   expect(field.props.value).toBe(shown);
 });
 
-test('the fraction of a price does not become a part of it, letter by letter either', () => {
-  render(<Held isCurrency />);
+test('the digits of a typed fraction are not added to the amount', () => {
+  render(<ControlledInput isCurrency />);
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('field'), text);
   const shown = () => screen.getByPlaceholderText('field').props.value;
   type('1250');
@@ -99,7 +93,7 @@ test('the fraction of a price does not become a part of it, letter by letter eit
   expect(shown()).toBe('1,250');
 });
 
-test('a focused field loses the focus before it is removed', () => {
+test('a focused input is blurred before it unmounts', () => {
   const input = createRef<TextInput>();
   render(<TarvikTextInput ref={input} />);
   const { blur, isFocused } = input.current as jest.MockedObject<TextInput>;
@@ -108,7 +102,7 @@ test('a focused field loses the focus before it is removed', () => {
   expect(blur).toHaveBeenCalled();
 });
 
-test('an empty side of a range is missing, and a value from outside leaves equal typing alone', () => {
+test('a range reports an empty side as undefined, and a new value keeps entered text for the same number', () => {
   const onValueChange = jest.fn();
   const range = { minPlaceholder: 'from', maxPlaceholder: 'to', onValueChange };
   render(<NumberRangeTextInput {...range} minValue={0} maxValue={500} />);

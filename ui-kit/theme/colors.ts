@@ -64,7 +64,10 @@ export const colors = {
   GRAY: '#66717e',
 } as const;
 
-/** A hue name such as "gray" or "primary", in any case. */
+/**
+ * Returns the color for a name such as "gray" or "primary", in upper or lower case. `shade` is 1 (light) to 9
+ * (dark).
+ */
 export function getColorShade(name = 'white', shade = 5): string | undefined {
   const hue = name.toUpperCase();
   if (hue === 'WHITE' || hue === 'BLACK') return colors[hue];
@@ -76,7 +79,7 @@ export function getBackgroundColor(name?: string, shade = 1): { backgroundColor?
   return { backgroundColor: getColorShade(name, shade) };
 }
 
-/** `color` is "#" and six hexadecimal digits, `alpha` 0 to 1. */
+/** Adds transparency to a color. `color` is "#" and six hexadecimal digits, `alpha` is 0 to 1. */
 export function transparentColor(color: string, alpha: number): string {
   return (
     color +

@@ -1,10 +1,13 @@
 import { PixelRatio } from 'react-native';
-import { windowSize } from '@/platform/window';
+import { getAppWindowSize } from '@/platform/window';
 
-const { width, height } = windowSize();
+const { width, height } = getAppWindowSize();
 const sizeRatio = width / 360;
 
-/** Measured once, when the kit loads. The design is drawn 360 wide. */
+/**
+ * Sizes of the window, measured once at startup. The app is designed for a 360 dp wide window. `sizeRatio` is
+ * the window width divided by 360.
+ */
 export const Dimensions = {
   deviceWidth: width,
   deviceHeight: height,
@@ -16,7 +19,10 @@ export const Dimensions = {
 
 const round = (value: number) => Number(value.toFixed(2));
 
-/** Only the ratio to the window is rounded, so sizes move in hundredths of its width. */
+/**
+ * Scales a size, designed for a 360 dp wide window, to the actual window. The scaled width is always a whole
+ * percentage of the window width.
+ */
 export function getSize(width: number, height = 1, base: number = Dimensions.deviceWidth) {
   const aspectRatio = round(width / height);
   const scaled = round(width / 360) * base;

@@ -2,6 +2,9 @@ import { isRightToLeft } from '@/platform/layout';
 
 export const isRTL = (force?: boolean) => Boolean(force) || isRightToLeft();
 
-/** Previews can ask for reversed rows; the app itself follows the platform's direction. */
+/**
+ * Returns the style of a row. With `force`, the row is reversed, for previews only: in the app, rows follow
+ * the text direction by themselves.
+ */
 export const getStorybookRtl = (force?: boolean) =>
   ({ flexDirection: force ? 'row-reverse' : 'row' }) as const;

@@ -13,10 +13,17 @@ const SHADES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 
 export type ShadeKey = 'white' | 'black' | `${keyof typeof HUES}_${(typeof SHADES)[number]}`;
 
-/** One entry for each palette colour: white, black, gray_1 ... golden_9. */
-export function eachShade<Entry>(entry: (color: string) => Entry): Record<ShadeKey, Entry> {
+/** Creates a style for each color of the palette, with the names white, black, gray_1 to golden_9. */
+export function createShadeStyles<Style>(createStyle: (color: string) => Style): Record<ShadeKey, Style> {
   const shades = Object.entries(HUES).flatMap(([family, hue]) =>
-    SHADES.map((shade) => [`${family}_${shade}`, entry(colors[`${hue}_0${shade}` as keyof typeof colors])]),
+    SHADES.map((shade) => [
+      `${family}_${shade}`,
+      createStyle(colors[`${hue}_0${shade}` as keyof typeof colors]),
+    ]),
   );
-  return { white: entry(colors.WHITE), black: entry(colors.BLACK), ...Object.fromEntries(shades) };
+  return {
+    white: createStyle(colors.WHITE),
+    black: createStyle(colors.BLACK),
+    ...Object.fromEntries(shades),
+  };
 }

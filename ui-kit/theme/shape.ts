@@ -13,17 +13,18 @@ export const rounded = {
   circle: { borderRadius: 180 },
 } as const;
 
-// Browsers know no elevation: there a shadow of about its size is drawn.
-function raised(elevation: number): { boxShadow?: string; elevation?: number } {
+// Returns the style of a shadow. Browsers don't support `elevation`, so they get a box shadow of about the
+// same size.
+function createElevation(elevation: number): { boxShadow?: string; elevation?: number } {
   if (Platform.OS !== 'web') return { elevation };
   return { boxShadow: `0 ${elevation / 4}px ${elevation}px ${transparentColor(colors.GRAY_09, 0.2)}` };
 }
 
 export const shadows = {
-  none: raised(0),
-  xs: raised(4),
-  sm: raised(6),
-  md: raised(9),
-  lg: raised(18),
-  xl: raised(28),
+  none: createElevation(0),
+  xs: createElevation(4),
+  sm: createElevation(6),
+  md: createElevation(9),
+  lg: createElevation(18),
+  xl: createElevation(28),
 };

@@ -1,6 +1,6 @@
 const UNIT = 4;
 
-/** The length of a spacing step, half steps included. */
+/** Returns the length of a number of spacing steps. Half steps are allowed. */
 export const step = (steps: number) => steps * UNIT;
 
 const PROPERTIES = {
@@ -31,7 +31,10 @@ type Spacing = {
     : never;
 };
 
-/** mt3 is a top margin of three steps, px2 a padding of two on both sides; without a number, one. */
+/**
+ * Styles for margins and padding: `mt3` is a top margin of 3 steps, `px2` a horizontal padding of 2 steps,
+ * and `p` a padding of 1 step.
+ */
 export const spacing = Object.fromEntries(
   Object.entries(PROPERTIES).flatMap(([key, property]) => [
     [key, { [property]: step(1) }],

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from './colors';
-import { eachShade } from './shades';
+import { createShadeStyles } from './shades';
 
 export const opacity = {
   0: { opacity: 0 },
@@ -26,11 +26,14 @@ export const size = {
   h25: { height: '25%' },
 } as const;
 
-export const bg = eachShade((backgroundColor) => ({ backgroundColor }));
+export const bg = createShadeStyles((backgroundColor) => ({ backgroundColor }));
 
 const borderColor = colors.GRAY_01;
 
-/** A width entry carries its own colour: name another colour after it. */
+/**
+ * Border styles. The width styles such as `md` also set a gray color, so another color must come after the
+ * width.
+ */
 export const border = {
   hairLine: { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.GRAY_03 },
   sm: { borderWidth: 0.5, borderColor },
@@ -61,7 +64,7 @@ export const border = {
     lg: { borderBottomWidth: 1.5, borderColor },
     xl: { borderBottomWidth: 2, borderColor },
   },
-  ...eachShade((color) => ({ borderColor: color })),
+  ...createShadeStyles((color) => ({ borderColor: color })),
 } as const;
 
 export const layout = {

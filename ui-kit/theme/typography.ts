@@ -48,7 +48,10 @@ export const textStyleMapping = {
 
 export type TextType = keyof typeof textStyleMapping;
 
-/** A text limited to some lines shrinks to fit them unless told otherwise. */
+/**
+ * Returns text props that shrink the font until the text fits into `numberOfLines`. Without `numberOfLines`,
+ * or if `adjustsFontSizeToFit` is false, the font doesn't shrink.
+ */
 export function shouldAdjustFontFit(numberOfLines?: number, adjustsFontSizeToFit = true) {
   return {
     numberOfLines,

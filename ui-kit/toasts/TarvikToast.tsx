@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconTranslatorComponent, TarvikText } from '../base';
 import { getStorybookRtl, radius, step } from '../theme';
-import { kinds, type ToastKind } from './kinds';
+import { type ToastKind, toastStyles } from './toastStyles';
 
 interface TarvikToastProps {
   type: ToastKind;
@@ -23,7 +23,7 @@ export function TarvikToast({
   forceRtlStorybook,
 }: TarvikToastProps) {
   if (!visible) return null;
-  const { background, foreground, icon } = kinds[type];
+  const { background, foreground, icon } = toastStyles[type];
   const box = {
     testID: `TarvikToast-${type}`,
     accessibilityLabel: title,

@@ -1,69 +1,86 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useSlideIn } from '../motion';
-import { findPlace } from './findPlace';
-import { mountHost, type ShownToast } from './layer';
-import { measure, measureObstacles } from './obstacles';
+import { addToastHost, type ShownToast } from './currentToast';
+import { findToastPosition } from './findToastPosition';
+import { measureToastObstacles, measureVerticalSpan } from './obstacles';
 import { toastConfig } from './toastConfig';
 
-// Screens come, load and scroll while a toast is shown, and nothing tells of all that.
-const LOOK_AGAIN = 300;
+// Milliseconds between checks of the toast's position. There is no event for everything that can move on a
+// screen.
+const UPDATE_INTERVAL = 300;
 
-type Place = RefObject<View | null>;
+type ViewRef = RefObject<View | null>;
 
-/** Draws the toasts; `sheet` is the drawer that they stand in, if any. */
-export function TarvikToastProvider({ sheet }: { sheet?: Place }) {
-  const layer = useRef<View>(null);
-  const [shown, setShown] = useState<ShownToast>();
-  useEffect(() => mountHost(setShown), []);
+/** Shows toasts. In a drawer, `sheet` is the view that toasts must stay above. */
+export function TarvikToastProvider({ sheet }: { sheet?: ViewRef }) {
+  const container = useRef<View>(null);
+  const [currentToast, setCurrentToast] = useState<ShownToast>();
+  useEffect(() => addToastHost(setCurrentToast), []);
 
   return (
-    <View ref={layer} style={styles.layer} accessibilityLiveRegion="polite">
-      {shown && <RisingToast key={shown.text} toast={shown} layer={layer} sheet={sheet} />}
+    <View ref={container} style={styles.layer} accessibilityLiveRegion="polite">
+      {currentToast && (
+        <RisingToast key={currentToast.text} toast={currentToast} container={container} sheet={sheet} />
+      )}
     </View>
   );
 }
 
-// A toast covers no button and no bar, and the keyboard covers no toast.
-function useFreePlace(layer: Place, sheet?: Place) {
-  const toast = useRef<View>(null);
-  const [bottom, setBottom] = useState(() => findPlace(0, { top: 0, bottom: 0 }, []));
+// Returns a position where the toast covers no button or bar, and is not covered by the keyboard.
+function useFreeToastPosition(container: ViewRef, sheet?: ViewRef) {
+  const toastRef = useRef<View>(null);
+  const [bottom, setBottom] = useState(() => findToastPosition(0, { top: 0, bottom: 0 }, []));
   useEffect(() => {
-    let isShown = true;
-    async function look() {
-      if (!layer.current || !toast.current) return;
+    let isMounted = true;
+    async function updatePosition() {
+      if (!container.current || !toastRef.current) return;
       const [area, { top, bottom }, obstacles, drawer] = await Promise.all([
-        measure(layer.current),
-        measure(toast.current),
-        measureObstacles(),
-        sheet?.current ? measure(sheet.current) : undefined,
+        measureVerticalSpan(container.current),
+        measureVerticalSpan(toastRef.current),
+        measureToastObstacles(),
+        sheet?.current ? measureVerticalSpan(sheet.current) : undefined,
       ]);
       const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
-      // What is being typed there stays in sight. A field that has gone would never tell its place.
+      // The toast must not cover the focused text input. Skips an input that was removed, because measuring
+      // it would never finish.
       const field = keyboard && TextInput.State.currentlyFocusedInput();
-      if (field?.isConnected) obstacles.push(await measure(field));
-      const foot = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
-      const place = findPlace(bottom - top, { top: area.top, bottom: foot }, obstacles, drawer);
-      if (isShown) setBottom(area.bottom - foot + place);
+      if (field?.isConnected) obstacles.push(await measureVerticalSpan(field));
+      const visibleBottom = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
+      const offset = findToastPosition(
+        bottom - top,
+        { top: area.top, bottom: visibleBottom },
+        obstacles,
+        drawer,
+      );
+      if (isMounted) setBottom(area.bottom - visibleBottom + offset);
     }
-    look();
-    const timer = setInterval(look, LOOK_AGAIN);
+    updatePosition();
+    const timer = setInterval(updatePosition, UPDATE_INTERVAL);
     return () => {
-      isShown = false;
+      isMounted = false;
       clearInterval(timer);
     };
-  }, [layer, sheet]);
-  return { toast, bottom };
+  }, [container, sheet]);
+  return { toastRef, bottom };
 }
 
-function RisingToast({ toast, layer, sheet }: { toast: ShownToast; layer: Place; sheet?: Place }) {
-  const place = useFreePlace(layer, sheet);
-  const { shown, translateY } = useSlideIn(24, 220);
+function RisingToast({
+  toast,
+  container,
+  sheet,
+}: {
+  toast: ShownToast;
+  container: ViewRef;
+  sheet?: ViewRef;
+}) {
+  const position = useFreeToastPosition(container, sheet);
+  const { progress, translateY } = useSlideIn(24, 220);
   return (
     <Animated.View
-      style={[styles.toast, { bottom: place.bottom, opacity: shown, transform: [{ translateY }] }]}
+      style={[styles.toast, { bottom: position.bottom, opacity: progress, transform: [{ translateY }] }]}
     >
-      <View ref={place.toast} style={styles.row}>
+      <View ref={position.toastRef} style={styles.row}>
         {toastConfig[toast.type](toast)}
       </View>
     </Animated.View>

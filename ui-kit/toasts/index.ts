@@ -1,4 +1,4 @@
-export { hideErrorToast, hideInfoToast, hideToast } from './layer';
+export { hideErrorToast, hideInfoToast, hideToast } from './currentToast';
 export { useToastObstacle } from './obstacles';
 export { TarvikToast } from './TarvikToast';
 export { TarvikToastProvider } from './TarvikToastProvider';

@@ -1,38 +1,40 @@
 import { useEffect, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
-import { useIsCurrentScreen } from '../handle';
+import { useGetIsCurrentScreen } from '../handle';
 
-/** From the window's upper edge. */
-export interface Span {
+/** Top and bottom of a view, measured from the top of the window. */
+export interface VerticalSpan {
   top: number;
   bottom: number;
 }
 
 const obstacles = new Set<() => View | null>();
 
-/** The ref of what toasts must not cover: a button, a bar at the foot of a page. */
+/**
+ * Returns a ref for a view that toasts must not cover, such as a button or a bar at the bottom of a screen.
+ */
 export function useToastObstacle() {
   const view = useRef<View>(null);
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   useEffect(() => {
-    // Screens below the one on top keep their places.
-    const find = () => (isCurrentScreen() ? view.current : null);
-    obstacles.add(find);
+    // Returns null while another screen covers this screen. The view is still mounted then, but not visible.
+    const getView = () => (isCurrentScreen() ? view.current : null);
+    obstacles.add(getView);
     return () => {
-      obstacles.delete(find);
+      obstacles.delete(getView);
     };
   }, [isCurrentScreen]);
   return view;
 }
 
-export const measure = (view: Pick<View, 'measureInWindow'>) =>
-  new Promise<Span>((resolve) =>
+export const measureVerticalSpan = (view: Pick<View, 'measureInWindow'>) =>
+  new Promise<VerticalSpan>((resolve) =>
     view.measureInWindow((left, top, width, height) => {
-      // Another tab's page waits beside the window.
-      const isBeside = left + width <= 0 || left >= Dimensions.get('window').width;
-      resolve({ top, bottom: isBeside ? top : top + height });
+      // Ignores buttons on hidden tabs. These tabs are mounted to the left or right of the visible window.
+      const isOutsideWindow = left + width <= 0 || left >= Dimensions.get('window').width;
+      resolve({ top, bottom: isOutsideWindow ? top : top + height });
     }),
   );
 
-export const measureObstacles = () =>
-  Promise.all([...obstacles].flatMap((find) => find() ?? []).map(measure));
+export const measureToastObstacles = () =>
+  Promise.all([...obstacles].flatMap((getView) => getView() ?? []).map(measureVerticalSpan));

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, DeviceEventEmitter, StyleSheet, TextInput, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { hideErrorToast } from './layer';
+import { hideErrorToast } from './currentToast';
 import { TarvikToastProvider } from './TarvikToastProvider';
 import { toast } from './toast';
 
@@ -22,7 +22,7 @@ function Hosts({ drawer }: { drawer: boolean }) {
   );
 }
 
-test('a toast is read out, takes the place of the one on screen and gets its whole time', () => {
+test('a new toast is announced, replaces the current one, and stays for its full time', () => {
   render(<TarvikToastProvider />);
   toast({ body: 'saved' });
   pass(8000);
@@ -36,7 +36,7 @@ test('a toast is read out, takes the place of the one on screen and gets its who
   expect(screen.queryByText('not sent')).toBeNull();
 });
 
-test('a new attempt takes back a failure, and no other news', () => {
+test('hideErrorToast hides an error, but no other toast', () => {
   render(<TarvikToastProvider />);
   toast({ body: 'not sent', type: 'error' });
   pass(100);
@@ -49,7 +49,7 @@ test('a new attempt takes back a failure, and no other news', () => {
   pass(10000);
 });
 
-test('a tap runs the handler, then hides the toast', () => {
+test('pressing a toast calls onPress, then hides the toast', () => {
   render(<TarvikToastProvider />);
   const onPress = jest.fn(() => expect(screen.getByText('details')).toBeTruthy());
   toast({ body: 'details', onPress });
@@ -59,7 +59,7 @@ test('a tap runs the handler, then hides the toast', () => {
   expect(screen.queryByText('details')).toBeNull();
 });
 
-test('a toast stands above the keyboard', async () => {
+test('a toast appears above the keyboard and the focused input', async () => {
   View.prototype.measureInWindow = function measureInWindow(report) {
     report(0, 0, 360, this.props.accessibilityLiveRegion ? 760 : 40);
   };
@@ -67,25 +67,25 @@ test('a toast stands above the keyboard', async () => {
     DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates: { screenY: 460 } });
   render(<TarvikToastProvider />);
   toast({ body: 'wrong password' });
-  const foot = async () => {
+  const getBottomOffset = async () => {
     await act(() => jest.advanceTimersByTimeAsync(400));
     const isPlaced = ({ props }: ReactTestInstance) => StyleSheet.flatten(props.style)?.bottom > 0;
     return StyleSheet.flatten(screen.root.find(isPlaced).props.style).bottom;
   };
-  expect(await foot()).toBe(80);
+  expect(await getBottomOffset()).toBe(80);
   keyboard('Show');
-  expect(await foot()).toBe(380);
+  expect(await getBottomOffset()).toBe(380);
   const measureInWindow = (report: (...place: number[]) => void) => report(0, 360, 360, 40);
   const field = { isConnected: true, measureInWindow };
   const focus = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
-  expect(await foot()).toBe(308);
+  expect(await getBottomOffset()).toBe(308);
   focus.mockRestore();
   keyboard('Hide');
-  expect(await foot()).toBe(80);
+  expect(await getBottomOffset()).toBe(80);
   pass(10000);
 });
 
-test('a toast shows above an open drawer, outlives it and moves above the next one', () => {
+test('a toast appears above an open drawer, stays when it closes, and moves above the next drawer', () => {
   const inDrawer = () =>
     Boolean(screen.queryByTestId('drawer')?.findAll(({ props }) => props.title === 'saved').length);
   const { rerender } = render(<Hosts drawer />);

@@ -1,5 +1,5 @@
-import type { ToastType } from './kinds';
-import { hideToast, showToast } from './layer';
+import { hideToast, showToast } from './currentToast';
+import type { ToastType } from './toastStyles';
 
 interface ToastOptions {
   body?: string;
@@ -7,10 +7,10 @@ interface ToastOptions {
   onPress?: () => void;
 }
 
-/** Reports an outcome in one line, from anywhere. */
+/** Shows a short message above the current screen. Can be called from anywhere. */
 export function toast({ body = '', type = 'success', onPress }: ToastOptions): void {
   try {
-    // Whatever the caller sets off in the same turn is done before it shows.
+    // Wait briefly, so that the toast appears after everything else that the caller starts at the same time.
     setTimeout(() => {
       showToast({
         type,

@@ -9,7 +9,7 @@ const scrollToRow = (row: number) =>
     nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
   });
 
-test('the wheel reports its start, every new middle row, and the last one of a shorter list', () => {
+test('the wheel reports its initial option, each new middle option, and the last option if the list gets shorter', () => {
   const onChangeValue = jest.fn();
   const long = days(31);
   render(<TarvikWheelPicker items={long} value={long[4]} onChangeValue={onChangeValue} />);
@@ -22,13 +22,13 @@ test('the wheel reports its start, every new middle row, and the last one of a s
   expect(onChangeValue).toHaveBeenLastCalledWith({ label: '28', value: 28 });
 });
 
-test('an empty list reports nothing', () => {
+test('a wheel without options reports nothing', () => {
   const onChangeValue = jest.fn();
   render(<TarvikWheelPicker items={[]} onChangeValue={onChangeValue} />);
   expect(onChangeValue).not.toHaveBeenCalled();
 });
 
-test('quick steps add up, also before the list has moved', () => {
+test('quick steps add up before the list has scrolled', () => {
   const onChangeValue = jest.fn();
   render(<TarvikWheelPicker items={days(3)} onChangeValue={onChangeValue} />);
   const step = { nativeEvent: { actionName: 'increment' } };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsLocked } from '../base';
+import { useIsFieldLocked } from '../base';
 import {
   clampNumber,
   type FieldItems,
@@ -13,14 +13,17 @@ import { colors, radius } from '../theme';
 import { ROW_HEIGHT, WheelRow } from './WheelRow';
 
 const ROWS_IN_VIEW = 5;
-// Browsers snap only to rows that are there, so all of them are drawn.
-const DRAWN_ROWS_AROUND = Platform.OS === 'web' ? Number.POSITIVE_INFINITY : 15;
+// Browsers can scroll only to rendered rows, so they need all rows.
+const RENDERED_ROWS_AROUND = Platform.OS === 'web' ? Number.POSITIVE_INFINITY : 15;
 
 interface TarvikWheelPickerProps {
   items: FieldItems;
-  /** Where the wheel starts; a later change does not move it. */
+  /** Initially selected option. Later changes don't move the wheel. */
   value?: FieldOption | string | null;
-  /** Called with the middle option: at once, and whenever it changes. */
+  /**
+   * Called with the selected option, which is in the middle of the wheel. Called after the first render and
+   * after every change.
+   */
   onChangeValue?: (option: FieldOption) => void;
   accessibilityLabel?: string;
   testID?: string;
@@ -34,29 +37,30 @@ export function TarvikWheelPicker({
   testID = 'TarvikWheelPicker',
 }: TarvikWheelPickerProps) {
   const options = useMemo(() => normalizeOptions(items), [items]);
-  const isLocked = useIsLocked();
+  const isLocked = useIsFieldLocked();
   const [startIndex] = useState(() => Math.max(0, findOptionIndex(value, options)));
   const [index, setIndex] = useState(startIndex);
   const list = useRef<ScrollView>(null);
 
   const lastIndex = Math.max(0, options.length - 1);
-  const chosenIndex = clampNumber(index, 0, lastIndex);
-  const chosen = getOptionValue(chosenIndex, options);
+  const selectedIndex = clampNumber(index, 0, lastIndex);
+  const selectedOption = getOptionValue(selectedIndex, options);
 
   const report = useEffectEvent(() => {
-    if (chosen) onChangeValue?.(chosen);
+    if (selectedOption) onChangeValue?.(selectedOption);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to report
-  useEffect(() => report(), [chosen?.label, chosen?.value, value]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports only when one of these values changes
+  useEffect(() => report(), [selectedOption?.label, selectedOption?.value, value]);
 
-  // At once, or quick presses of a key would all start from the same row.
-  const [choose] = useState(() => (row: number) => {
+  // Scrolls without an animation. During an animation, `onScroll` would set the index to rows that the wheel
+  // only passes, and the next key press would start from there.
+  const [selectRow] = useState(() => (row: number) => {
     setIndex(row);
     list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
   });
-  const move = (rows: number) => isLocked || choose(clampNumber(chosenIndex + rows, 0, lastIndex));
+  const moveBy = (rows: number) => isLocked || selectRow(clampNumber(selectedIndex + rows, 0, lastIndex));
 
-  useLayoutEffect(() => choose(startIndex), [choose, startIndex]);
+  useLayoutEffect(() => selectRow(startIndex), [selectRow, startIndex]);
 
   function onKeyDown(event: { key: string; preventDefault: () => void }) {
     const steps: Record<string, number> = {
@@ -70,7 +74,7 @@ export function TarvikWheelPicker({
     const rows = steps[event.key];
     if (rows === undefined) return;
     event.preventDefault();
-    move(rows);
+    moveBy(rows);
   }
 
   return (
@@ -79,9 +83,9 @@ export function TarvikWheelPicker({
       role="slider"
       aria-label={accessibilityLabel}
       aria-disabled={isLocked}
-      aria-valuetext={chosen?.label}
+      aria-valuetext={selectedOption?.label}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
       tabIndex={0}
       {...{ onKeyDown }}
       style={styles.wheel}
@@ -106,13 +110,13 @@ export function TarvikWheelPicker({
         contentContainerStyle={{ height: (options.length + ROWS_IN_VIEW - 1) * ROW_HEIGHT }}
       >
         {options.map((option, row) =>
-          Math.abs(row - chosenIndex) > DRAWN_ROWS_AROUND ? null : (
+          Math.abs(row - selectedIndex) > RENDERED_ROWS_AROUND ? null : (
             <WheelRow
               key={String(option.value)}
               index={row}
               label={option.label}
-              distance={Math.min(3, Math.abs(row - chosenIndex))}
-              onPress={choose}
+              distance={Math.min(3, Math.abs(row - selectedIndex))}
+              onPress={selectRow}
             />
           ),
         )}
@@ -122,7 +126,7 @@ export function TarvikWheelPicker({
 }
 
 const styles = StyleSheet.create({
-  // A mouse that pulls at the rows must not mark their letters.
+  // Prevents the mouse from selecting text during a drag.
   wheel: { borderRadius: radius.sm, height: ROWS_IN_VIEW * ROW_HEIGHT, userSelect: 'none' },
   middle: {
     backgroundColor: colors.PRIMARY_01,

@@ -8,25 +8,25 @@ export const ROW_HEIGHT = 40;
 interface WheelRowProps {
   index: number;
   label: string;
-  /** In rows, from the middle one. */
+  /** Distance to the selected row in the middle of the wheel, in rows. 0 for the selected row itself. */
   distance: number;
   onPress: (index: number) => void;
 }
 
 export const WheelRow = memo(function WheelRow({ index, label, distance, onPress }: WheelRowProps) {
-  const isChosen = distance === 0;
+  const isSelected = distance === 0;
   return (
     <PlainPressable
-      disabled={isChosen}
+      disabled={isSelected}
       onPress={() => onPress(index)}
-      // Keyboards and screen readers use the wheel as a whole.
+      // Keyboards and screen readers use the whole wheel instead of single rows.
       accessible={false}
       tabIndex={-1}
       style={[styles.row, { top: (index + 2) * ROW_HEIGHT }]}
     >
       <TarvikText
-        type={isChosen ? 'subtitle-1' : 'subtitle-3'}
-        color={isChosen ? colors.PRIMARY : colors.GRAY_05}
+        type={isSelected ? 'subtitle-1' : 'subtitle-3'}
+        color={isSelected ? colors.PRIMARY : colors.GRAY_05}
         textAlign="center"
         numberOfLines={1}
         customStyle={{ opacity: Math.max(0.2, 1 - 0.4 * distance) }}
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
     position: 'absolute',
-    // Browsers snap by this instead of `snapToInterval`.
+    // Browsers use this style instead of `snapToInterval`.
     scrollSnapAlign: 'center',
     start: 0,
   } as ViewStyle,

@@ -10,7 +10,7 @@ import { step } from '../theme';
 const KINDS = ['شقة', 'فيلا', 'أرض', 'عمارة', 'استراحة'];
 const TENANTS = ['الكل', 'عوائل', 'عزاب'];
 
-/** A form to try the kit's fields with. */
+/** Sample form to try out the fields of the UI kit. */
 export function TarvikWipComponent() {
   const [page, setPage] = useState(1);
   const [age, setAge] = useState(60);

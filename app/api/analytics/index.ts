@@ -1,7 +1,7 @@
 import { AnalyticsGlobalVar, analyticsEvent, getCategoryForAnalytics } from '@/app/core/analytics';
 import { CATEGORIES_PLACEHOLDER, type Listing } from '@/app/domain';
 
-// Until the server's categories are loaded, the built-in ones describe the listings.
+// Uses the built-in categories until the server's categories are loaded.
 if (!AnalyticsGlobalVar.normal_categories.length) {
   AnalyticsGlobalVar.normal_categories = CATEGORIES_PLACEHOLDER;
 }
@@ -11,12 +11,12 @@ export type ReportedListing = Pick<Listing, 'id'> &
 
 const currency = 'SAR';
 
-function placeName(names: Record<number, string>, id?: number | null) {
+function getPlaceName(names: Record<number, string>, id?: number | null) {
   return id === undefined || id === null ? undefined : (names[id] ?? String(id));
 }
 
-async function toItems(listings: ReportedListing[]) {
-  // Thousands of names, for which no start should wait.
+async function toAnalyticsItems(listings: ReportedListing[]) {
+  // Imported on demand: the thousands of place names would slow down the start of the app.
   const { citiesDistrictsDirections } = await import('@/app/domain/places/placeNames');
   const { cities, districts, directions } = citiesDistrictsDirections;
   return listings
@@ -29,34 +29,35 @@ async function toItems(listings: ReportedListing[]) {
         item_variant: 'listing',
         item_category: category?.ga_listing_type,
         item_category2: category?.ga_property_category,
-        item_category3: placeName(cities, listing.city_id),
-        item_category4: placeName(districts, listing.district_id),
-        item_category5: placeName(directions, listing.direction_id),
+        item_category3: getPlaceName(cities, listing.city_id),
+        item_category4: getPlaceName(districts, listing.district_id),
+        item_category5: getPlaceName(directions, listing.direction_id),
         quantity: 1,
       };
     });
 }
 
-function report(event: string, listings: ReportedListing[], params: Record<string, unknown>) {
-  toItems(listings).then(
+function logListingEvent(event: string, listings: ReportedListing[], params: Record<string, unknown>) {
+  toAnalyticsItems(listings).then(
     (items) => analyticsEvent(event, { ...params, items }),
-    // Without the names there is no connection for the report either.
+    // Send no event if the place names fail to load. This usually means that there is no connection, so the
+    // event couldn't be sent either.
     () => undefined,
   );
 }
 
-const asList = (listId: string) => ({ item_list_id: listId, item_list_name: listId });
+const toListParams = (listId: string) => ({ item_list_id: listId, item_list_name: listId });
 
 const loggers = {
   logViewItemList(listings: ReportedListing[], listId: string) {
     AnalyticsGlobalVar.last_list_id = listId;
-    report('view_item_list', listings, asList(listId));
+    logListingEvent('view_item_list', listings, toListParams(listId));
   },
   logSelectItem(listing: ReportedListing, listId = AnalyticsGlobalVar.last_list_id) {
-    report('select_item', [listing], { ...asList(listId), content_type: 'listing' });
+    logListingEvent('select_item', [listing], { ...toListParams(listId), content_type: 'listing' });
   },
   logViewItem(listing: ReportedListing, startDate?: string, endDate?: string, value = 0) {
-    report('view_item', [listing], {
+    logListingEvent('view_item', [listing], {
       currency,
       value,
       ...(startDate && { start_date: startDate }),
@@ -64,20 +65,20 @@ const loggers = {
     });
   },
   logAddToWishlist(listing: ReportedListing) {
-    report('add_to_wishlist', [listing], { currency, value: listing.price });
+    logListingEvent('add_to_wishlist', [listing], { currency, value: listing.price });
   },
   logAddToCart(listing: ReportedListing, value: number) {
-    report('add_to_cart', [listing], { currency, value });
+    logListingEvent('add_to_cart', [listing], { currency, value });
   },
   logBeginCheckout(listing: ReportedListing, value: number, coupon?: string) {
-    report('begin_checkout', [listing], {
+    logListingEvent('begin_checkout', [listing], {
       currency,
       value,
       ...(coupon && { coupon }),
     });
   },
   logAddPaymentInfo(listing: ReportedListing, value: number, paymentType: string, coupon?: string) {
-    report('add_payment_info', [listing], {
+    logListingEvent('add_payment_info', [listing], {
       currency,
       value,
       ...(coupon && { coupon }),
@@ -93,7 +94,7 @@ const loggers = {
       tax: 0,
       transaction_id: transactionId,
     };
-    if (listing) report('purchase', [listing], purchase);
+    if (listing) logListingEvent('purchase', [listing], purchase);
     else analyticsEvent('purchase', purchase);
   },
 };

@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
-import { createOnce } from '../createOnce';
-import { type Found, runMutation, runQuery } from '../graphql';
+import { createWithoutDuplicates } from '../createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '../graphql';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -12,24 +12,24 @@ import {
   UPDATE_SOV_CAMPAIGN,
 } from './documents';
 
-/** All of the user's campaigns at once. */
+/** Fetches all campaigns with which the user promotes listings. The server returns them on a single page. */
 export const getSovCampaigns = () =>
   runQuery('auth', GET_SOV_CAMPAIGNS, ({ SovCampaign }) => SovCampaign.list);
 
-export type SovCampaign = NonNullable<Found<typeof getSovCampaigns>['list']>[number];
+export type SovCampaign = NonNullable<ApiResult<typeof getSovCampaigns>['list']>[number];
 
 export const getFullCampaignDetails = (sov_campaign_id: number) =>
   runQuery('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {
     sov_campaign_id,
   });
 
-export type SovCampaignFullDetails = Found<typeof getFullCampaignDetails>;
+export type SovCampaignFullDetails = ApiResult<typeof getFullCampaignDetails>;
 
 export const updateSovCampaign = (variables: Variables<'UPDATE_SOV_CAMPAIGN'>) =>
   runMutation('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
 
 export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
-  createOnce(
+  createWithoutDuplicates(
     ['createCampaign', data.listing_id],
     null,
     async (_, isSince) => {
@@ -38,15 +38,17 @@ export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
           ({ listing_id, created_at }) =>
             listing_id === data.listing_id && isSince({ create_time: (created_at ?? 0) / 1000 }),
         );
-      const known = await find();
-      if (!known) return undefined;
-      // A listing has one campaign: what was corrected since is sent after it.
+      const existing = await find();
+      if (!existing) return undefined;
+      // A listing has only one campaign. If the user has changed the budget or the end date since the first
+      // attempt, update the existing campaign.
       const { daily_budget, end_datetime } = data;
-      const isSame = known.daily_budget === daily_budget && (known.end_datetime ?? 0) === (end_datetime ?? 0);
-      if (isSame) return known;
-      await updateSovCampaign({ sov_campaign_id: known.id, data: { daily_budget, end_datetime } });
-      // Another budget may be one that the wallet covers.
-      return (await find()) ?? known;
+      const isSame =
+        existing.daily_budget === daily_budget && (existing.end_datetime ?? 0) === (end_datetime ?? 0);
+      if (isSame) return existing;
+      await updateSovCampaign({ sov_campaign_id: existing.id, data: { daily_budget, end_datetime } });
+      // Fetch the campaign again: with the new budget, its status may have changed.
+      return (await find()) ?? existing;
     },
     (): Promise<SovCampaign> =>
       runMutation('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, { data }),
@@ -58,7 +60,7 @@ export const stopSovCampaign = (sov_campaign_id: number) =>
 export const activateSovCampaign = (sov_campaign_id: number) =>
   runMutation('auth', ACTIVATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.activate, { sov_campaign_id });
 
-/** How much of the audience a daily budget reaches, as fractions of 1. */
+/** Fetches how much of the audience a daily budget reaches, as fractions of 1. */
 export const calculateViewPercentages = (variables: Variables<'CALCULATE_VIEW_PERCENTAGE'>) =>
   runQuery(
     'auth',

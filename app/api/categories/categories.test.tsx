@@ -21,7 +21,7 @@ const villas = CATEGORIES_PLACEHOLDER.filter(({ id }) => id === 3);
 beforeEach(() => queryClient.clear());
 afterAll(() => queryClient.clear());
 
-test('the definitions of the server replace the built-in ones and are kept', async () => {
+test('replaces the built-in categories with those from the server, and stores them', async () => {
   jest.mocked(getCategoriesFields).mockResolvedValueOnce(villas);
   const categories = render();
   expect(categories.current.categoriesWithoutAll).toHaveLength(23);
@@ -31,10 +31,10 @@ test('the definitions of the server replace the built-in ones and are kept', asy
 });
 
 test.each([
-  ['the last ones that were kept', villas, 1],
-  ['the built-in ones', null, 23],
-  ['the built-in ones, when the kept ones are of another shape,', [{ id: 3 }], 23],
-])('without the server %s serve', async (_, stored, length) => {
+  ['the stored categories', villas, 1],
+  ['the built-in categories', null, 23],
+  ['the built-in categories if the stored ones are invalid', [{ id: 3 }], 23],
+])("returns %s if the server doesn't respond", async (_, stored, length) => {
   jest.mocked(getCategoriesFields).mockRejectedValueOnce(new Error('down'));
   await storage.setItem('categoriesFields', JSON.stringify(stored));
   const categories = render();

@@ -1,19 +1,27 @@
-import { aFlag, aNumber, aText, listOf, recordWith, type Shape } from '@/app/core/shapes';
+import {
+  createListParser,
+  createObjectParser,
+  type Parser,
+  parseBoolean,
+  parseNumber,
+  parseString,
+} from '@/app/core/parsers';
 import type { CategoryFields } from '@/app/domain';
 
-// A category is of use without them too.
-const someKeys: Shape<string[]> = (value) => listOf(aText)(value) ?? [];
+// Parses a list of field names in a category. Replaces an invalid list with an empty one, because the
+// category is still usable without these fields.
+const parseKeys: Parser<string[]> = (value) => createListParser(parseString)(value) ?? [];
 
-/** Categories as the server, or a former start, gives them. */
-export const aCategoryList = listOf(
-  recordWith<CategoryFields>({
-    id: aNumber,
-    ar: aText,
-    en: aText,
-    is_rent: aFlag,
-    order: aNumber,
-    fields: someKeys,
-    search: someKeys,
-    extended_fields: someKeys,
+/** Parses a list of categories from the server or from storage. Leaves out invalid categories. */
+export const parseCategoryList = createListParser(
+  createObjectParser<CategoryFields>({
+    id: parseNumber,
+    ar: parseString,
+    en: parseString,
+    is_rent: parseBoolean,
+    order: parseNumber,
+    fields: parseKeys,
+    search: parseKeys,
+    extended_fields: parseKeys,
   }),
 );

@@ -1,12 +1,12 @@
 export {
-  knownBookingDefinitions,
-  loadBookingCategoriesIds,
+  getCachedBookingCategories,
+  loadBookingCategoryIds,
   useBookingCategories,
 } from './useBookingCategories';
 export {
+  getCachedCategories,
   getIdsForGroup,
   getMapModeFromCategory,
-  knownDefinitions,
   useCategories,
 } from './useCategories';
-export { useIsCategoryGone } from './useIsCategoryGone';
+export { useIsCategoryRemoved } from './useIsCategoryRemoved';

@@ -3,34 +3,37 @@ import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { createCacheReader, queryClient } from '@/app/core/queryClient';
-import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
+import { allDailyRentCategory, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
-import { requiredQuery } from '../requiredQuery';
-import { aCategoryList } from './definitions';
+import { createRequiredQuery } from '../requiredQuery';
+import { parseCategoryList } from './definitions';
 
 export const bookingCategoriesQuery = {
-  ...requiredQuery(
+  ...createRequiredQuery(
     'getBookingCategoriesFields',
-    async (showErrors) => aCategoryList(await getBookingCategoriesFields(showErrors)) ?? null,
+    async (showErrors) => parseCategoryList(await getBookingCategoriesFields(showErrors)) ?? null,
   ),
   staleTime: dayInMilliseconds,
 };
 
-const idsOf = (categories: CategoryFields[]) => categories.map(({ id }) => id);
+const getIds = (categories: CategoryFields[]) => categories.map(({ id }) => id);
 
-/** For a search in daily rent, which knows no group without them. */
-export const loadBookingCategoriesIds = async () =>
-  idsOf(await queryClient.ensureQueryData(bookingCategoriesQuery));
+/**
+ * Returns the ids of all daily-rent categories, and loads them first if needed. A search in all daily-rent
+ * categories needs these ids.
+ */
+export const loadBookingCategoryIds = async () =>
+  getIds(await queryClient.ensureQueryData(bookingCategoriesQuery));
 
-/** The categories of daily rent: the server alone knows them. */
+/** Returns the daily-rent categories. They have no built-in defaults: the server must provide them. */
 export function useBookingCategories() {
   const { data } = useQuery(bookingCategoriesQuery);
 
   const result = useMemo(
     () => ({
-      bookingCategories: sortByOrder([allDailyRent, ...(data ?? [])]),
+      bookingCategories: sortByOrder([allDailyRentCategory, ...(data ?? [])]),
       bookingCategoriesWithoutAll: data,
-      bookingCategoriesIds: idsOf(data ?? []),
+      bookingCategoriesIds: getIds(data ?? []),
     }),
     [data],
   );
@@ -42,4 +45,6 @@ export function useBookingCategories() {
   return result;
 }
 
-export const knownBookingDefinitions = createCacheReader<CategoryFields[]>(bookingCategoriesQuery.queryKey);
+export const getCachedBookingCategories = createCacheReader<CategoryFields[]>(
+  bookingCategoriesQuery.queryKey,
+);

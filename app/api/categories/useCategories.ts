@@ -3,31 +3,31 @@ import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { createCacheReader } from '@/app/core/queryClient';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import {
   CATEGORIES_PLACEHOLDER,
   type CategoryFields,
   type CategoryGroups,
-  groupCategories,
+  groupCategoriesByRentAndSale,
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
-import { requiredQuery } from '../requiredQuery';
-import { aCategoryList } from './definitions';
+import { createRequiredQuery } from '../requiredQuery';
+import { parseCategoryList } from './definitions';
 
-const KEY = storageKey<CategoryFields[] | null>('categoriesFields', aCategoryList, null);
+const KEY = defineStorageKey<CategoryFields[] | null>('categoriesFields', parseCategoryList, null);
 const storedKey = ['storedCategoriesFields'];
 
 export const categoriesQuery = {
-  ...requiredQuery('getCategoriesFields', async (showErrors) => {
-    const definitions = aCategoryList(await getCategoriesFields(showErrors));
+  ...createRequiredQuery('getCategoriesFields', async (showErrors) => {
+    const definitions = parseCategoryList(await getCategoriesFields(showErrors));
     if (definitions?.length) setInStorage(KEY, definitions);
     return definitions ?? null;
   }),
   staleTime: dayInMilliseconds,
 };
 
-// The server's definitions, without them the last ones that it gave, and at a first
-// start without network the built-in ones.
+// Returns the categories from the server. If they can't be loaded, returns the stored ones, or the built-in
+// ones if none are stored.
 function useDefinitions() {
   const { data, isError, isPaused } = useQuery(categoriesQuery);
   const { data: stored } = useQuery({
@@ -39,18 +39,18 @@ function useDefinitions() {
   return data ?? stored ?? CATEGORIES_PLACEHOLDER;
 }
 
-// Every row of a list asks for the groups; they are worked out once.
-const grouped = new WeakMap<CategoryFields[], CategoryGroups>();
+// Caches the groups, because every row of a list needs them.
+const groupsByDefinitions = new WeakMap<CategoryFields[], CategoryGroups>();
 
-function groupsOf(definitions: CategoryFields[]) {
-  const groups = grouped.get(definitions) ?? groupCategories(definitions);
-  grouped.set(definitions, groups);
+function getGroups(definitions: CategoryFields[]) {
+  const groups = groupsByDefinitions.get(definitions) ?? groupCategoriesByRentAndSale(definitions);
+  groupsByDefinitions.set(definitions, groups);
   return groups;
 }
 
 export function useCategories() {
   const definitions = useDefinitions();
-  const groups = groupsOf(definitions);
+  const groups = getGroups(definitions);
 
   useEffect(() => {
     AnalyticsGlobalVar.normal_categories = groups.categories;
@@ -59,13 +59,17 @@ export function useCategories() {
   return groups;
 }
 
-const fetched = createCacheReader<CategoryFields[]>(categoriesQuery.queryKey);
-const stored = createCacheReader<CategoryFields[] | null>(storedKey);
+const getFetchedDefinitions = createCacheReader<CategoryFields[]>(categoriesQuery.queryKey);
+const getStoredDefinitions = createCacheReader<CategoryFields[] | null>(storedKey);
 
-/** What is known of the definitions now, for code that does not watch them. */
-export const knownDefinitions = () => fetched() ?? stored() ?? CATEGORIES_PLACEHOLDER;
+/**
+ * Returns the current categories, for use outside React components. Falls back to the stored categories, and
+ * then to the built-in ones.
+ */
+export const getCachedCategories = () =>
+  getFetchedDefinitions() ?? getStoredDefinitions() ?? CATEGORIES_PLACEHOLDER;
 
 export const getMapModeFromCategory = (categoryId: number) =>
-  groupsOf(knownDefinitions()).getMapModeFromCategory(categoryId);
+  getGroups(getCachedCategories()).getMapModeFromCategory(categoryId);
 
-export const getIdsForGroup = (group: number) => groupsOf(knownDefinitions()).getIdsForGroup(group);
+export const getIdsForGroup = (group: number) => getGroups(getCachedCategories()).getIdsForGroup(group);

@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Variables } from '@/contract/document';
-import { type Found, runMutation, runQuery } from '../graphql';
+import { type ApiResult, runMutation, runQuery } from '../graphql';
 import { DELETE, LIST, LISTINGS_MESSAGES, SEND, THREADS } from './documents';
 
 export const fetchMsgList = (variables: Variables<'LIST'>) =>
@@ -19,10 +19,10 @@ export const deleteChat = (variables: Variables<'DELETE'>) =>
 export const listingMsgs = (variables: Variables<'LISTINGS_MESSAGES'>) =>
   runQuery('auth', LISTINGS_MESSAGES, ({ Chat }) => asList(Chat.listingMsgs?.list), variables);
 
-/** Something has changed in the list of conversations. */
+/** Refetches the list of chats after a change. */
 export const refetchChats = () => queryClient.invalidateQueries({ queryKey: ['fetchMsgList'] });
 
-/** One conversation, as lists show it. */
-export type Msg = Found<typeof listingMsgs>[number];
-/** One message. */
-export type Thread = Found<typeof sendMessageViaAPI>;
+/** An entry in the list of chats. */
+export type Msg = ApiResult<typeof listingMsgs>[number];
+/** A single message in a chat. */
+export type Thread = ApiResult<typeof sendMessageViaAPI>;

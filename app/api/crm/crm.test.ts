@@ -14,7 +14,8 @@ import {
 } from '.';
 
 const reminder = Date.UTC(2031, 0, 10, 21, 30);
-const sent = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
+const getSentVariables = async (name: string) =>
+  (await server.requests(name)).map(({ variables }) => variables);
 
 beforeAll(() => {
   setAppStore({ getState: () => ({ auth: {} }) } as AppStore);
@@ -22,7 +23,7 @@ beforeAll(() => {
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
 });
 
-test('a client is found under every form of the number, and nobody else has it', async () => {
+test('finds a client by any form of the phone number, but only for the user who added them', async () => {
   const client = { phone: '0512345678', name: 'Huda', about: '' };
   const created = await createClientTask({ client, task: { title: 'Call', listing_category: 1 } });
   expect(created).toEqual({ client_id: expect.any(Number), task_id: expect.any(Number) });
@@ -38,29 +39,30 @@ test('a client is found under every form of the number, and nobody else has it',
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
 });
 
-test('a client whose answer was lost is not added a second time, but one that never arrived is', async () => {
+test("a retry doesn't add a client twice if only the response was lost", async () => {
   const add = (name: string) => createClientTask({ client: { phone: '0512345671', name } });
-  const before = (await sent('createClientTask')).length;
+  const before = (await getSentVariables('createClientTask')).length;
   await server.fail({ match: 'createClientTask', isLost: true, once: true });
   await expect(add('Nora')).rejects.toThrow();
   expect(await add('Nora')).toMatchObject({ client_id: (await getClientByPhone('0512345671'))?.client_id });
-  expect(await sent('createClientTask')).toHaveLength(before + 1);
+  expect(await getSentVariables('createClientTask')).toHaveLength(before + 1);
 
   await server.fail({ match: 'createClientTask', status: 502, once: true });
   await expect(add('Reem')).rejects.toThrow();
   await add('Reem');
-  expect(await sent('createClientTask')).toHaveLength(before + 3);
+  expect(await getSentVariables('createClientTask')).toHaveLength(before + 3);
 
-  // Whoever corrects one that did arrive is told so, and decides.
+  // If the first client was created but the user has changed the name since, the user sees a message and
+  // decides.
   await server.fail({ match: 'createClientTask', isLost: true, once: true });
   await expect(add('Nura')).rejects.toThrow();
   await expect(add('Noura')).rejects.toThrow(strings('earlier_one_arrived'));
-  expect(await sent('createClientTask')).toHaveLength(before + 4);
+  expect(await getSentVariables('createClientTask')).toHaveLength(before + 4);
   await add('Noura');
-  expect(await sent('createClientTask')).toHaveLength(before + 5);
+  expect(await getSentVariables('createClientTask')).toHaveLength(before + 5);
 });
 
-test('an update whose answer was lost is added once, also under a new login of the same user', async () => {
+test("a retry doesn't add a task update twice, even with a new token of the same user", async () => {
   const { task_id } = (await createClientTask({
     client: { phone: '0512345672', name: 'Omar' },
     task: { title: 'Call' },
@@ -69,7 +71,7 @@ test('an update whose answer was lost is added once, also under a new login of t
   await server.fail({ match: 'addTaskUpdate', isLost: true, once: true });
   await expect(add()).rejects.toThrow();
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
-  // It is not there yet, and a second one is turned away.
+  // The first update isn't in the list yet, and the server rejects the second attempt.
   const body = '{"data":{"CRM":{"getTaskUpdates":null}}}';
   await server.fail({ match: 'getTaskUpdates', body, once: true });
   await server.fail({ match: 'addTaskUpdate', status: 429, once: true });
@@ -80,17 +82,17 @@ test('an update whose answer was lost is added once, also under a new login of t
   expect(await getTaskUpdates({ task_id })).toMatchObject({ total: 2 });
 });
 
-test('a reminder goes out in milliseconds, and back with its task in seconds', async () => {
+test('sends reminder times in milliseconds, and in seconds when saving a whole task', async () => {
   await createClientTask({
     client: { phone: '0512345670', name: 'Ali' },
     task: { title: 'Visit', remind_time: reminder },
   });
-  const first = async () => (await getTasks({ offset: 0 }))?.tasks?.[0];
-  const task = await first();
+  const getFirstTask = async () => (await getTasks({ offset: 0 }))?.tasks?.[0];
+  const task = await getFirstTask();
   if (!task) throw new Error('The task is gone');
   expect(task.remind_time).toBe(reminder / 1000);
   expect(await updateTask({ ...task, status: 'done' })).toBe(true);
-  expect(await first()).toEqual({ ...task, status: 'done' });
+  expect(await getFirstTask()).toEqual({ ...task, status: 'done' });
 
   const { task_id } = task;
   await createTaskUpdate({ task_id, title: 'Seen', remind_time: reminder, img: null });
@@ -100,5 +102,9 @@ test('a reminder goes out in milliseconds, and back with its task in seconds', a
   expect(await update()).toMatchObject({ title: 'Seen', remind_time: reminder / 1000, img: 'a.jpg' });
   await changeTaskUpdate({ update_id, remind_time: 0, img: '' });
   expect(await update()).toMatchObject({ remind_time: 0, img: '' });
-  expect((await sent('addTaskUpdate')).at(-1)).toEqual({ task_id, title: 'Seen', remind_time: reminder });
+  expect((await getSentVariables('addTaskUpdate')).at(-1)).toEqual({
+    task_id,
+    title: 'Seen',
+    remind_time: reminder,
+  });
 });

@@ -2,7 +2,7 @@ import { asList } from '@/app/core/helpers';
 import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
-import { createOnce } from '../createOnce';
+import { createWithoutDuplicates } from '../createWithoutDuplicates';
 import { runMutation, runQuery } from '../graphql';
 import {
   ADD_TASK_UPDATE,
@@ -42,15 +42,15 @@ export const getTasks = (variables: Variables<'GET_TASKS'>) =>
 export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
   runQuery('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
 
-/** A client, and with a task the first step to take. Reminders are in milliseconds here and below. */
-export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
-  const { client, task } = added;
-  return createOnce<typeof added, { client_id: number; task_id?: number | null }>(
+/** Creates a client, optionally with a first task. Reminder times are sent in milliseconds. */
+export function createClientTask(input: Variables<'CREATE_CLIENT_TASK'>) {
+  const { client, task } = input;
+  return createWithoutDuplicates<typeof input, { client_id: number; task_id?: number | null }>(
     'createClientTask',
-    added,
-    async ({ client: sent }, isSince) => {
-      const known = await getClientByPhone(sent.phone);
-      return known && known.name === sent.name && isSince(known) ? known : undefined;
+    input,
+    async ({ client: sentClient }, isSince) => {
+      const existing = await getClientByPhone(sentClient.phone);
+      return existing && existing.name === sentClient.name && isSince(existing) ? existing : undefined;
     },
     () =>
       task
@@ -62,24 +62,27 @@ export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
 export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
   cleanObj(update);
   const { task_id } = update;
-  return createOnce(
+  return createWithoutDuplicates(
     ['createTaskUpdate', task_id],
     update,
     async ({ title }, isSince) =>
       asList((await getTaskUpdates({ task_id, offset: 0 }))?.updates).some(
-        (known) => known.title === title && isSince(known),
+        (existing) => existing.title === title && isSince(existing),
       ) || undefined,
     () => runMutation('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update),
   );
 }
 
-/** What is absent stays; an empty `img` takes the picture away. */
+/**
+ * Edits an entry in the history of a task. Missing fields keep their value. An empty `img` removes the
+ * picture.
+ */
 export function changeTaskUpdate(update: Variables<'CHANGE_TASK_UPDATE'>) {
   cleanObj(update);
   return runMutation('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate !== false, update);
 }
 
-/** Takes a whole task, its reminder in seconds as the server gave it. */
+/** Saves a task. Expects the complete task, with the reminder time in seconds as received from the server. */
 export const updateTask = (task: Variables<'UPDATE_TASK'>) =>
   runMutation('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
 

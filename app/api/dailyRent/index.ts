@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { type Found, runMutation, runQuery } from '../graphql';
+import { type ApiResult, runMutation, runQuery } from '../graphql';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
   GET_RESERVED_DATES_PUBLIC,
@@ -8,7 +8,7 @@ import {
   UPDATE_SINGLE_DAY_PRICE,
 } from './documents';
 
-/** Days are in milliseconds, at midnight UTC. */
+/** The values that determine the price of a stay. Dates are in milliseconds, at midnight UTC. */
 type Stay = Variables<'GET_BOOKING_PRICE_WITH_DISCOUNT'>;
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>
@@ -50,4 +50,4 @@ export const updateSingleDayPriceOfListing = (variables: Variables<'UPDATE_SINGL
     variables,
   );
 
-export type BookingPrice = Found<typeof getBookingPriceWithDiscount>;
+export type BookingPrice = ApiResult<typeof getBookingPriceWithDiscount>;

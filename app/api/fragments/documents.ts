@@ -40,8 +40,8 @@ export const elasticListingFragment = /* GraphQL */ `fragment ElasticListing on 
 }`;
 
 /**
- * The record of the signed-in user. A document holds this fragment or the public one, never both:
- * they bear the same name.
+ * Fields of the signed-in user. Don't combine this fragment with `openUserFragment` in one document: both
+ * have the same name.
  */
 export const userFragment = /* GraphQL */ `fragment User on User{
   user_id phone name img about create_time verified status ability type paid fee role ae pe le ue

@@ -3,7 +3,7 @@ import { getDistanceBetween } from '@/app/core/helpers';
 import { apiRequest } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 
-/** Where a point of the map lies. Any of it may be missing outside a known district. */
+/** City and district of a location. Outside known districts, some fields may be missing. */
 export interface GeoCode {
   city_id: number;
   city: string;
@@ -28,12 +28,12 @@ interface Point {
   lng: number;
 }
 
-const SAME_PLACE = 200;
+const SAME_PLACE_IN_METERS = 200;
 
-async function askPlace<Answer>(service: string, key: string, { lat, lng }: Point) {
-  // Not part of this deployment.
+async function fetchPlaceData<Data>(service: string, key: string, { lat, lng }: Point) {
+  // The service isn't configured in this deployment.
   if (!service || !key) return undefined;
-  return apiRequest<Answer | undefined>({
+  return apiRequest<Data | undefined>({
     url: `${service}/api?lat=${lat}&lng=${lng}`,
     method: 'GET',
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'x-api-key': key },
@@ -41,13 +41,13 @@ async function askPlace<Answer>(service: string, key: string, { lat, lng }: Poin
 }
 
 export async function fetchNewGeoCode({ lat, lng }: Point) {
-  const data = await askPlace<GeoCode>(appConfig.geocodeTarvikUrl, settings.geocodeKey, { lat, lng });
+  const data = await fetchPlaceData<GeoCode>(appConfig.geocodeTarvikUrl, settings.geocodeKey, { lat, lng });
   if (data) appConfig.map.lastGeoCode = { lat, lng, data };
   return data;
 }
 
 export const fetchSTCCoverage = (point: Point) =>
-  askPlace<StcCoverage>(appConfig.stcCoverageUrl, settings.stcCoverageKey, point);
+  fetchPlaceData<StcCoverage>(appConfig.stcCoverageUrl, settings.stcCoverageKey, point);
 
 export async function fetchGeoCode(
   latitude: number | string | null | undefined,
@@ -63,7 +63,7 @@ export async function fetchGeoCode(
       { latitude: last.lat, longitude: last.lng },
       { latitude: point.lat, longitude: point.lng },
     );
-    if (distance <= SAME_PLACE) return { geoCode: last.data as GeoCode, stcCoverage: null };
+    if (distance <= SAME_PLACE_IN_METERS) return { geoCode: last.data as GeoCode, stcCoverage: null };
   }
 
   const [geoCode, stcCoverage] = await Promise.all([

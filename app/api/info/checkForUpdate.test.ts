@@ -1,16 +1,16 @@
 import { deviceInfo } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
 import { apiRequest } from '@/app/core/request';
-import { startStoreUpdate } from '@/platform/storeUpdate';
+import { startBlockingAppUpdate } from '@/platform/storeUpdate';
 import { showDialog } from '@/ui-kit';
 import { checkForUpdate } from './checkForUpdate';
 
 jest.mock('@/app/core/request', () => ({ apiRequest: jest.fn() }));
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
-jest.mock('@/platform/storeUpdate', () => ({ startStoreUpdate: jest.fn(async () => true) }));
+jest.mock('@/platform/storeUpdate', () => ({ startBlockingAppUpdate: jest.fn(async () => true) }));
 jest.mock('@/ui-kit', () => ({ showDialog: jest.fn() }));
 
-const newest = (version: string, required: boolean) =>
+const mockNewestVersion = (version: string, required: boolean) =>
   jest.mocked(apiRequest).mockResolvedValueOnce({ Info: { appVersion: { version, required } } });
 
 beforeEach(() => {
@@ -29,26 +29,26 @@ test.each([
   ['v3.1.60', true, 0],
   ['latest', true, 0],
 ])('version %s, required %p: %d dialogs', async (version, required, dialogs) => {
-  newest(version, required);
+  mockNewestVersion(version, required);
   await checkForUpdate();
   expect(showDialog).toHaveBeenCalledTimes(dialogs);
 });
 
-test('the demand comes back until the server takes it back', async () => {
+test('shows the update dialog again until the server no longer requires the update', async () => {
   const pressOk = () => jest.mocked(showDialog).mock.lastCall?.[0].buttons?.positive?.onPress?.();
-  newest('3.2.0', true);
+  mockNewestVersion('3.2.0', true);
   await checkForUpdate();
 
-  newest('3.2.0', true);
+  mockNewestVersion('3.2.0', true);
   await pressOk();
-  expect(startStoreUpdate).toHaveBeenCalledTimes(1);
+  expect(startBlockingAppUpdate).toHaveBeenCalledTimes(1);
   expect(showDialog).toHaveBeenCalledTimes(2);
 
   jest.mocked(apiRequest).mockRejectedValueOnce(new Error('No connection'));
   await pressOk();
   expect(showDialog).toHaveBeenCalledTimes(3);
 
-  newest('3.2.0', false);
+  mockNewestVersion('3.2.0', false);
   await pressOk();
   expect(showDialog).toHaveBeenCalledTimes(3);
 });

@@ -2,13 +2,13 @@ import { appConfig, deviceInfo, HMS } from '@/app/core/config';
 import { getVersionCode, openUrl } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
-import { startStoreUpdate } from '@/platform/storeUpdate';
+import { startBlockingAppUpdate } from '@/platform/storeUpdate';
 import { showDialog } from '@/ui-kit';
-import { requiredQuery } from '../requiredQuery';
+import { createRequiredQuery } from '../requiredQuery';
 import { appVersion } from './operations';
 
 async function update() {
-  if (!(await startStoreUpdate())) await openUrl(appConfig.googlePlayUrl);
+  if (!(await startBlockingAppUpdate())) await openUrl(appConfig.googlePlayUrl);
 }
 
 async function isUpdateRequired(showErrors?: boolean) {
@@ -17,12 +17,13 @@ async function isUpdateRequired(showErrors?: boolean) {
   return isNewer && Boolean(newest?.required);
 }
 
-// Comes back until the server no longer requires a newer version, also without a connection.
+// Shows a dialog that requires the user to update the app. The dialog reappears until the server no longer
+// requires the update.
 function demandUpdate() {
   showDialog({
     title: strings('tarvik'),
     message: strings('update_app_version_is_required'),
-    forApp: true,
+    isAppWide: true,
     buttons: {
       positive: {
         text: strings('ok'),
@@ -35,7 +36,7 @@ function demandUpdate() {
   });
 }
 
-const updateQuery = requiredQuery('appVersion', async (showErrors) => {
+const updateQuery = createRequiredQuery('appVersion', async (showErrors) => {
   const isRequired = await isUpdateRequired(showErrors);
   if (isRequired) demandUpdate();
   return { isRequired };

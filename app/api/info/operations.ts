@@ -2,7 +2,7 @@ import type { AppType } from '@/contract/generated';
 import { runQuery } from '../graphql';
 import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIONS } from './documents';
 
-/** What the server switches on and off while the app is installed. */
+/** Fetches the settings that the server can change without an update of the app. */
 export const configurations = (showErrors?: boolean) =>
   runQuery('open', CONFIGURATIONS, ({ Info }) => Info.configurations, {}, { showErrors });
 

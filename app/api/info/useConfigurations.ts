@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/app/core/queryClient';
-import { requiredQuery } from '../requiredQuery';
+import { createRequiredQuery } from '../requiredQuery';
 import { configurations } from './operations';
 
 interface BannerContent {
@@ -24,12 +24,13 @@ export interface MapBanner {
   en: BannerContent;
 }
 
-const configurationsQuery = requiredQuery('configurations', async (showErrors) => {
-  const answer = await configurations(showErrors);
-  return answer && { ...answer, banner: parseBanner(answer.generic_banner) };
+const configurationsQuery = createRequiredQuery('configurations', async (showErrors) => {
+  const data = await configurations(showErrors);
+  return data && { ...data, banner: parseBanner(data.generic_banner) };
 });
 
-// A text that can't be read leaves the banner as it was.
+// Parses the banner, which the server sends as JSON text. If the text is invalid, returns the banner that is
+// already in the query cache.
 function parseBanner(text?: string | null): MapBanner | undefined {
   try {
     return JSON.parse(text || 'null') ?? undefined;
@@ -38,7 +39,10 @@ function parseBanner(text?: string | null): MapBanner | undefined {
   }
 }
 
-/** What the server has switched on. Until it has answered, everything is absent. */
+/**
+ * Returns the settings from the server. Until they are loaded, `supportUsingIntercom` is false and all other
+ * settings are undefined.
+ */
 export function useConfigurations() {
   const { data } = useQuery({ ...configurationsQuery, staleTime: 300000 });
 

@@ -28,8 +28,8 @@ const filter = (changes: Partial<ListingSearch> = {}): ListingSearch => ({
   ...changes,
 });
 
-// As it goes over the wire: what is undefined is not sent.
-const sent = (index = 0) => JSON.parse(JSON.stringify(request.mock.calls[index]?.[0]));
+// The request as it is sent: JSON leaves out undefined values.
+const getSentRequest = (index = 0) => JSON.parse(JSON.stringify(request.mock.calls[index]?.[0]));
 
 beforeEach(() => {
   request.mockReset();
@@ -38,11 +38,11 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
 });
 
-test('one category: the matches and the promoted listings in one request', async () => {
+test('fetches matching and promoted listings in one request for a single category', async () => {
   const result = await fetchListing(filter({ filters: { beds: 2 } }), 'MapScreen', { category: { eq: 1 } });
 
   expect(request).toHaveBeenCalledTimes(1);
-  expect(sent()).toEqual({
+  expect(getSentRequest()).toEqual({
     url: appConfig.openUri,
     headers: {},
     body: {
@@ -64,7 +64,7 @@ test('one category: the matches and the promoted listings in one request', async
   expect(result).toEqual({ ...page, sovListings: [] });
 });
 
-test('only an order by distance waits for a position that takes long', async () => {
+test('waits for a slow position only when sorting by distance', async () => {
   jest.useFakeTimers();
   jest.mocked(getCurrentLocation).mockReturnValue(new Promise(() => undefined));
   fetchListing(filter(), 'MapScreen', { category: { inar: [1] } });
@@ -73,18 +73,18 @@ test('only an order by distance waits for a position that takes long', async () 
   });
   await jest.advanceTimersByTimeAsync(5000);
   expect(request).toHaveBeenCalledTimes(1);
-  expect(sent().body.variables).toMatchObject({ polygon });
+  expect(getSentRequest().body.variables).toMatchObject({ polygon });
   jest.mocked(getCurrentLocation).mockResolvedValue(null);
   jest.useRealTimers();
 });
 
-test('a group of categories: a plain search, with the login and the position that there are', async () => {
+test('searches a group of categories without promoted listings, with the token and the position', async () => {
   appConfig.tokens.auth.current = 'login';
   jest.mocked(getCurrentLocation).mockResolvedValueOnce({ lat: 21, lng: 39 });
   const search = filter({ mapMode: 'daily_rent', published: false, dailyRentFilter: { availability: 1 } });
   const result = await fetchListing(search, 'MapScreen', { category: { inar: [101, 102] } });
 
-  const { headers, body } = sent();
+  const { headers, body } = getSentRequest();
   expect(headers).toEqual({ token: 'login' });
   expect(body.query).toBe(SEARCH_LISTING);
   expect(body.variables).toEqual({
@@ -97,39 +97,42 @@ test('a group of categories: a plain search, with the login and the position tha
   expect(result).toEqual(page);
 });
 
-const here = { lat: 21, lng: 39 };
+const devicePosition = { lat: 21, lng: 39 };
 
 test.each([
-  ['ListingListScreen', { distance: 'asc' }, here, { sort: { distance: 'asc' } }],
-  // A home that was opened from the list lies over it.
-  ['ListingScreen', { distance: 'asc' }, here, { sort: { distance: 'asc' } }],
+  ['ListingListScreen', { distance: 'asc' }, devicePosition, { sort: { distance: 'asc' } }],
+  // The user has opened a listing from the list, so its screen covers the list.
+  ['ListingScreen', { distance: 'asc' }, devicePosition, { sort: { distance: 'asc' } }],
   ['ListingListScreen', { distance: 'asc' }, null, { polygon }],
-  ['ListingListScreen', { price: 'asc' }, here, { sort: { price: 'asc' }, polygon }],
-  ['ListingListScreen', undefined, here, { polygon }],
-  ['MapScreen', { distance: 'asc' }, here, { polygon }],
-] as const)('on %s the sort %j from %j sends %j', async (screen, query, position, expected) => {
-  jest.mocked(getCurrentLocation).mockResolvedValueOnce(position);
-  await fetchListing(filter({ sort: { query } }), screen, { category: { eq: 1 } });
-  const { sort, polygon: area } = sent().body.variables;
-  expect({ sort, polygon: area }).toEqual({ sort: undefined, polygon: undefined, ...expected });
-});
+  ['ListingListScreen', { price: 'asc' }, devicePosition, { sort: { price: 'asc' }, polygon }],
+  ['ListingListScreen', undefined, devicePosition, { polygon }],
+  ['MapScreen', { distance: 'asc' }, devicePosition, { polygon }],
+] as const)(
+  'on %s, sorting by %j with the position %j sends %j',
+  async (screen, query, position, expected) => {
+    jest.mocked(getCurrentLocation).mockResolvedValueOnce(position);
+    await fetchListing(filter({ sort: { query } }), screen, { category: { eq: 1 } });
+    const { sort, polygon: area } = getSentRequest().body.variables;
+    expect({ sort, polygon: area }).toEqual({ sort: undefined, polygon: undefined, ...expected });
+  },
+);
 
 test.each([
   ['without a search', {}, 0],
   ['without its lists', { Search: { main: { total: 900 }, sov: {} } }, 900],
-])('an answer %s adds no rows', async (_, answer, total) => {
-  request.mockResolvedValueOnce(answer);
+])('returns empty lists for a response %s', async (_, response, total) => {
+  request.mockResolvedValueOnce(response);
   const result = await fetchListing(filter({ city: {} }), 'MapScreen', { category: { eq: 5 } });
-  expect(sent().body.variables.sov_listings.city_id).toBe(21);
+  expect(getSentRequest().body.variables.sov_listings.city_id).toBe(21);
   expect(result).toMatchObject({ listings: [], featured: [], total });
 });
 
-test('a failed search fails', async () => {
+test('rejects if the search fails', async () => {
   request.mockRejectedValueOnce(new Error('down'));
   await expect(fetchListing(filter(), 'MapScreen', { category: { eq: 5 } })).rejects.toThrow('down');
 });
 
-test('counts and advertisers ask for exactly their conditions', async () => {
+test("sends the conditions for counting listings and for an advertiser's listings", async () => {
   request.mockResolvedValueOnce({ Search: { count: 7 } });
   const count = countByCriteria({
     where: { beds: { eq: 2 }, category: { eq: 9 } },
@@ -140,7 +143,7 @@ test('counts and advertisers ask for exactly their conditions', async () => {
   await expect(count).resolves.toBe(7);
   await fetchUserListing({ userId: 5, categoryFilter: 'for_sale' });
   await fetchUserListing({ userId: 5, offset: 50, categoryFilter: 'all' });
-  expect([0, 1, 2].map((index) => sent(index).body.variables)).toEqual([
+  expect([0, 1, 2].map((index) => getSentRequest(index).body.variables)).toEqual([
     {
       where: {
         beds: { eq: 2 },
@@ -158,9 +161,12 @@ test('counts and advertisers ask for exactly their conditions', async () => {
   ]);
 });
 
-test('places are asked by their ids alone', async () => {
-  const whole = { city_id: 21, category: 5 };
-  await getDirections(whole);
-  await getDistricts(whole);
-  expect([0, 1].map((index) => sent(index).body.variables)).toEqual([{ city_id: 21 }, { city_id: 21 }]);
+test('sends only the ids when fetching directions and districts', async () => {
+  const filterWithCity = { city_id: 21, category: 5 };
+  await getDirections(filterWithCity);
+  await getDistricts(filterWithCity);
+  expect([0, 1].map((index) => getSentRequest(index).body.variables)).toEqual([
+    { city_id: 21 },
+    { city_id: 21 },
+  ]);
 });

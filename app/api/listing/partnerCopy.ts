@@ -1,16 +1,20 @@
+import { createListParser, createObjectParser, parseNumber } from '@/app/core/parsers';
 import { apiRequest } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
-import { aNumber, listOf, recordWith } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 
-interface Copied {
+interface CopiedListing {
   id: number;
 }
-const KEY = storageKey('listings-copied-to-suqro', listOf(recordWith<Copied>({ id: aNumber })), []);
+const KEY = defineStorageKey(
+  'listings-copied-to-suqro',
+  createListParser(createObjectParser<CopiedListing>({ id: parseNumber })),
+  [],
+);
 
 interface PartnerCopyResult {
   status: string;
-  /** "not registered" when the partner knows no account with this phone number. */
+  /** "not registered" if the partner's site has no account with the user's phone number. */
   message?: string;
 }
 
@@ -23,16 +27,16 @@ export async function copyToSuqro({
   listingId: number;
 }) {
   if (!settings.partnerCopyUrl || !settings.partnerPassword) return null;
-  const reply = await apiRequest<Record<string, PartnerCopyResult | undefined> | null>({
+  const response = await apiRequest<Record<string, PartnerCopyResult | undefined> | null>({
     url: settings.partnerCopyUrl,
     body: { id: String(listingId), mobile: String(userPhone), password: settings.partnerPassword },
   });
-  return reply?.[settings.partnerResultField] ?? null;
+  return response?.[settings.partnerResultField] ?? null;
 }
 
-export async function addToCopiedToSuqro(listing: Copied) {
+export async function addToCopiedToSuqro(listing: CopiedListing) {
   setInStorage(KEY, [...(await getFromStorage(KEY)), listing]);
 }
 
-export const isCopiedToSuqro = async (listing: Copied) =>
+export const isCopiedToSuqro = async (listing: CopiedListing) =>
   (await getFromStorage(KEY)).some(({ id }) => id === listing.id);

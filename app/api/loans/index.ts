@@ -1,6 +1,6 @@
 import type { Variables } from '@/contract/document';
-import { warnBeforeResend } from '../createOnce';
-import { type Found, runMutation, runQuery } from '../graphql';
+import { sendOrThrowDuplicateWarning } from '../createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '../graphql';
 import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
 
 export { bankCitiesQuery } from './bankCities';
@@ -9,12 +9,12 @@ export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
 
 export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
-  warnBeforeResend(['createLoan', loan.loan?.bank], () =>
+  sendOrThrowDuplicateWarning(['createLoan', loan.loan?.bank], () =>
     runMutation('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan),
   );
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
-  warnBeforeResend(['createGenericLoan', application.data.listing_id], () =>
+  sendOrThrowDuplicateWarning(['createGenericLoan', application.data.listing_id], () =>
     runMutation(
       'auth',
       CREATE_GENERIC_LOAN,
@@ -29,5 +29,5 @@ export const createIframeApplication = (listing: Variables<'CREATE_IFRAME_APPLIC
 export const alahliCalculator = (input: Variables<'ALAHLI_CALCULATOR'>) =>
   runQuery('open', ALAHLI_CALCULATOR, ({ HomeFinancing }) => HomeFinancing.AlahliCalculator, input);
 
-export type AlahliLoan = Found<typeof alahliCalculator>;
+export type AlahliLoan = ApiResult<typeof alahliCalculator>;
 export type AlahliLoanInput = Variables<'ALAHLI_CALCULATOR'>['data'];

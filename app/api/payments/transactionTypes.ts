@@ -1,4 +1,6 @@
-/** What is paid for, as the server numbers it. All other numbers come from its own records. */
+/**
+ * Ids that tell the server what a payment is for. Only these ids are fixed: all others come from the server.
+ */
 export const transactionTypes = {
   dailyRentBooking: 41,
   biddingParticipation: 53,

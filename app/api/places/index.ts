@@ -1,5 +1,5 @@
 import { runQuery } from '../graphql';
-import { requiredQuery } from '../requiredQuery';
+import { createRequiredQuery } from '../requiredQuery';
 import {
   GET_CITIES,
   GET_DIRECTIONS,
@@ -12,9 +12,12 @@ import {
 export const getCities = (showErrors?: boolean) =>
   runQuery('open', GET_CITIES, ({ Web }) => Web.cities, {}, { showErrors });
 
-export const citiesQuery = requiredQuery('getCities', getCities);
+export const citiesQuery = createRequiredQuery('getCities', getCities);
 
-/** Callers hand over whole filters, so the variables are picked one by one. */
+/**
+ * Fetches the directions of a city, which are its parts, such as the north. Sends only `city_id`, because
+ * callers pass a complete filter with many other fields.
+ */
 export const getDirections = ({ city_id }: { city_id: number }) =>
   runQuery('open', GET_DIRECTIONS, ({ Web }) => Web.directions, { city_id });
 

@@ -6,32 +6,32 @@ import {
   type LocationInput,
   type SearchFilter,
 } from '@/app/domain';
-import type { Answer, Variables } from '@/contract/document';
-import { optionalAuthHeader, runQuery } from '../graphql';
-import { knownPosition } from '../knownPosition';
+import type { ResponseData, Variables } from '@/contract/document';
+import { getPositionIfQuick } from '../getPositionIfQuick';
+import { getAuthHeaderIfSignedIn, runQuery } from '../graphql';
 import { GET_REAL_ESTATE_PROJECTS } from './documents';
 
 export type RealEstatesProject = NonNullable<
-  Answer<'GET_REAL_ESTATE_PROJECTS'>['Search']['find']['projects']
+  ResponseData<'GET_REAL_ESTATE_PROJECTS'>['Search']['find']['projects']
 >[number];
 
-/** As a listing search may bring them, with their units. */
+/** A project in the results of a listing search, with its units. */
 export type ProjectWithListings = Omit<RealEstatesProject, 'marker_type'> & { listings: ElasticListing[] };
 
-/** What the project search reads of the search filter. */
+/** The parts of the search filter that a project search uses. */
 export interface ProjectSearch extends SearchFilter {
   city: { city_id: number };
   polygon: LocationInput[] | null;
   bookableProjectsFilter: { developer_id?: number };
 }
 
-/** The list of projects holds the whole city, the map what it shows. */
+/** "list" searches the whole city. By default, only the part of the city that the map shows is searched. */
 export type ProjectSearchMode = 'list' | undefined;
 
-const find = async (variables: Variables<'GET_REAL_ESTATE_PROJECTS'>) =>
+const searchProjects = async (variables: Variables<'GET_REAL_ESTATE_PROJECTS'>) =>
   asList(
     await runQuery('open', GET_REAL_ESTATE_PROJECTS, ({ Search }) => Search.find.projects, variables, {
-      headers: optionalAuthHeader(),
+      headers: getAuthHeaderIfSignedIn(),
     }),
   );
 
@@ -40,16 +40,19 @@ export const getRealEstateProjects = async (
   mode: ProjectSearchMode,
   category: Condition,
 ) =>
-  find({
+  searchProjects({
     polygon: mode === 'list' ? undefined : filter.polygon,
     whereInput: { ...buildFilterQuery(filter), category, city_id: { eq: filter.city.city_id } },
-    my_location: await knownPosition(),
+    my_location: await getPositionIfQuick(),
     fromInput: 0,
     bookableProjectsFilter: buildBookableProjectsFilterQuery(filter),
   });
 
-/** One project as the search knows it, with what a page of its units needs. */
+/** Fetches one project with the same fields as the project search. */
 export async function getProjectDetail(projectId: number) {
-  const [project] = await find({ whereInput: { project_id: { eq: projectId } }, bookableProjectsFilter: {} });
+  const [project] = await searchProjects({
+    whereInput: { project_id: { eq: projectId } },
+    bookableProjectsFilter: {},
+  });
   return project ?? null;
 }

@@ -1,4 +1,4 @@
-import { asList, centerOf, isSamePlace } from '@/app/core/helpers';
+import { asList, centerOf, isSameLocation } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import {
   buildFilterQuery,
@@ -8,23 +8,23 @@ import {
   type SearchFilter,
   type WhereInput,
 } from '@/app/domain';
-import { createOnce } from '../createOnce';
-import { type Found, optionalAuthHeader, runMutation, runQuery } from '../graphql';
-import { knownPosition } from '../knownPosition';
+import { createWithoutDuplicates } from '../createWithoutDuplicates';
+import { getPositionIfQuick } from '../getPositionIfQuick';
+import { type ApiResult, getAuthHeaderIfSignedIn, runMutation, runQuery } from '../graphql';
 import type { SortInput } from '../listing';
 import { SEARCH_LISTING } from '../listing/search/documents';
 import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
 
-/** The user's own requests. */
+/** Fetches the property requests of the signed-in user. */
 export const fetchListSearches = () => runQuery('auth', USER_LIST_SEARCHES, ({ User }) => User.listSearches);
 
-export type SavedSearch = Found<typeof fetchListSearches>[number];
+export type SavedSearch = ApiResult<typeof fetchListSearches>[number];
 
 export const deleteSearch = (create_time: number) =>
   runMutation('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
 
-/** The map's search with a description: it is what a new request is made of. */
-export interface NewRequest extends SearchFilter {
+/** Input for a new property request: the search filter of the map, and a description. */
+export interface NewPropertyRequest extends SearchFilter {
   polygon: LocationInput[] | null;
   category: number;
   isPhotoOnly: boolean;
@@ -32,27 +32,27 @@ export interface NewRequest extends SearchFilter {
   description: string;
 }
 
-export function createSearch(request: NewRequest) {
+export function createSearch(request: NewPropertyRequest) {
   const { polygon, category, isPhotoOnly, allowThirdParty, description } = request;
   const search = {
-    // Without a place the server refuses.
+    // Undefined without a polygon. The server then rejects the request.
     location: centerOf(polygon ?? []) as LocationInput,
     category,
     where: { ...buildFilterQuery(request), ...(isPhotoOnly && { has_img: { eq: 1 } }) },
     third_party: allowThirdParty,
     description,
   };
-  return createOnce(
+  return createWithoutDuplicates(
     'createSearch',
     search,
-    async (sent, isSince) =>
+    async (sentSearch, isSince) =>
       asList(await fetchListSearches()).some(
-        (own) =>
-          own.category === sent.category &&
-          (own.description ?? '') === sent.description &&
-          own.location &&
-          isSamePlace(own.location, sent.location) &&
-          isSince(own),
+        (existing) =>
+          existing.category === sentSearch.category &&
+          (existing.description ?? '') === sentSearch.description &&
+          existing.location &&
+          isSameLocation(existing.location, sentSearch.location) &&
+          isSince(existing),
       ) || undefined,
     () => runMutation('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, search),
   );
@@ -67,10 +67,10 @@ interface MatchedListings {
   from?: number;
 }
 
-/** The listings that match a saved request. */
+/** Fetches the listings that match a saved property request. */
 export async function getOrdersListings(request: MatchedListings) {
   const { where, category, districtId, listingTypes, sort, from } = request;
-  const position = sort.distance ? await getCurrentLocation() : await knownPosition();
+  const position = sort.distance ? await getCurrentLocation() : await getPositionIfQuick();
   const whereInput: WhereInput = {
     ...where,
     ...(listingTypes && { [listingTypes]: { eq: 1 } }),
@@ -82,6 +82,6 @@ export async function getOrdersListings(request: MatchedListings) {
     SEARCH_LISTING,
     ({ Search }) => Search.find,
     { fromInput: from, whereInput, premium: true, my_location: position ?? undefined, sort },
-    { headers: optionalAuthHeader() },
+    { headers: getAuthHeaderIfSignedIn() },
   );
 }

@@ -2,9 +2,9 @@ import { type AppStore, setAppStore } from '@/app/core/store';
 import { server } from '@/testing/server';
 import { changePassword, createUser, forgetPassword, setLogin, updateForgetPassword, verify } from '.';
 
-const newcomer = '0512345678';
-const known = '0500000001';
-const codeFor = async (phone: string) => {
+const newPhone = '0512345678';
+const knownPhone = '0500000001';
+const getCode = async (phone: string) => {
   const sent = (await server.codes()).find(({ sentTo }) => sentTo === Number(phone));
   return String(sent?.code);
 };
@@ -16,28 +16,28 @@ beforeAll(() => {
 beforeEach(() => server.reset());
 
 async function register() {
-  await createUser({ phone: newcomer });
-  const vcode = await codeFor(newcomer);
-  return (pw = 'secret12') => verify({ phone: newcomer, vcode, pw });
+  await createUser({ phone: newPhone });
+  const vcode = await getCode(newPhone);
+  return (pw = 'secret12') => verify({ phone: newPhone, vcode, pw });
 }
 async function reset() {
-  await forgetPassword(known);
-  const vcode = await codeFor(known);
-  return (pw = 'secret12') => updateForgetPassword({ phone: known, vcode, pw });
+  await forgetPassword(knownPhone);
+  const vcode = await getCode(knownPhone);
+  return (pw = 'secret12') => updateForgetPassword({ phone: knownPhone, vcode, pw });
 }
 const change =
   async () =>
   (npw = 'secret12') =>
-    changePassword({ phone: known, pw: 'seeker123', npw });
+    changePassword({ phone: knownPhone, pw: 'seeker123', npw });
 
-const ways = [
-  ['verify', register, newcomer],
-  ['updateForgetPassword', reset, known],
-  ['changePassword', change, known],
+const passwordMutations = [
+  ['verify', register, newPhone],
+  ['updateForgetPassword', reset, knownPhone],
+  ['changePassword', change, knownPhone],
 ] as const;
 
-test.each(ways)(
-  '%s: a password whose answer was lost opens the account, one that never arrived is sent again',
+test.each(passwordMutations)(
+  '%s: a retry signs in if only the response was lost, and otherwise sends the password again',
   async (operation, prepare, phone) => {
     const set = await prepare();
     await server.fail({ match: operation, status: 502, once: true });
@@ -55,8 +55,8 @@ test.each(ways)(
   },
 );
 
-test.each(ways)(
-  '%s: a password that was corrected after a lost answer holds',
+test.each(passwordMutations)(
+  '%s: a password that was corrected after a lost response is valid',
   async (operation, prepare, phone) => {
     const set = await prepare();
     await server.fail({ match: operation, isLost: true, once: true });
@@ -66,10 +66,12 @@ test.each(ways)(
   },
 );
 
-test('what was sent before opens nothing to whoever has no code', async () => {
+test("a retry with a wrong code doesn't sign in with the password sent before", async () => {
   const set = await reset();
   await server.fail({ match: 'updateForgetPassword', isLost: true, once: true });
   await expect(set()).rejects.toThrow();
-  await expect(updateForgetPassword({ phone: known, vcode: '000000', pw: 'other123' })).rejects.toThrow();
-  expect(await setLogin({ phone: known, password: 'secret12' })).toBeTruthy();
+  await expect(
+    updateForgetPassword({ phone: knownPhone, vcode: '000000', pw: 'other123' }),
+  ).rejects.toThrow();
+  expect(await setLogin({ phone: knownPhone, password: 'secret12' })).toBeTruthy();
 });

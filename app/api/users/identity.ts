@@ -2,10 +2,10 @@ import type { Variables } from '@/contract/document';
 import { runMutation, runQuery } from '../graphql';
 import { CHECK_IAM_STATUS_BEFORE_VERIFICATION, GET_IAM_STATUS, GET_IAM_URL } from './documents';
 
-/** What a user can be verified for. */
+/** A service for which users must verify their identity. */
 export type IamService = NonNullable<Variables<'GET_IAM_URL'>['desired_service']>;
 
-/** The address of the identity sign-in page. */
+/** Fetches the URL of the web page on which users verify their identity. */
 export const getIAMUri = (desired_service?: IamService) =>
   runQuery('auth', GET_IAM_URL, ({ User }) => User.getIAMUrl, { desired_service });
 

@@ -1,10 +1,10 @@
 import { appConfig } from '@/app/core/config';
-import { aNumber } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { parseNumber } from '@/app/core/parsers';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import type { User } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { runMutation, runQuery } from '../graphql';
-import { signInOf, withPushToken } from './account';
+import { parseSignIn, withPushToken } from './account';
 import {
   ADD_REGA_USER_ID,
   GET_MY_EXPIRED_LISTING,
@@ -66,16 +66,19 @@ export const getPhones = (variables: { user_id: number }) =>
 export const setUser = (data: Variables<'USER_UPDATE'>['data']) =>
   runMutation('auth', USER_UPDATE, ({ User }) => User.update, { data });
 
-/** Sends a code to the new number; nothing is said of it. */
+/** Starts the change of a phone number. The server sends a code to the new number. */
 export const changePhone = (variables: { nphone: string }) =>
   runMutation('auth', USER_CHANGE_PHONE, ({ User }) => User, variables);
 
-/** The caller shows every failure at the field of the code. */
+/**
+ * Confirms a new phone number with the code sent to it. Shows no toast for errors, because the caller shows
+ * them next to the input.
+ */
 export const updateChangePhone = async (variables: { phone: string; vcode: string }) =>
   runMutation(
     'open',
     UPDATE_CHANGE_PHONE,
-    ({ User }) => signInOf(User.updateChangePhone),
+    ({ User }) => parseSignIn(User.updateChangePhone),
     await withPushToken(variables),
     { showErrors: false },
   );
@@ -89,7 +92,7 @@ export const verifyOffice = (variables: Variables<'USER_VERIFY_OFFICE'>) =>
 export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
   runMutation('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
 
-// To the requests below `false` alone is a refusal.
+// For the mutations below, an empty result means success too. Only `false` means failure.
 export const requestUserRemoval = () =>
   runMutation('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval !== false);
 
@@ -122,12 +125,15 @@ export const fetchExpiredListing = (variables: { from: number }) =>
 export const fetchMsgs = () => runQuery('auth', USER_MSGS, ({ User }) => User.msgs);
 export const generateOTP = () => runQuery('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
 
-/** "license_verified" and "license_exists" are successes, every other word a refusal. */
+/**
+ * Verifies a broker license. The results "license_verified" and "license_exists" mean success, all others
+ * failure.
+ */
 export const verifyBmlLicense = (variables: { url: string }) =>
   runQuery('auth', VERIFY_BML_LICENSE, ({ User }) => User.verifyBMLLicense, variables);
 
 const REPORT_INTERVAL = 300000;
-const lastReportKey = storageKey('last_user_location_update', aNumber, 0);
+const lastReportKey = defineStorageKey('last_user_location_update', parseNumber, 0);
 
 export async function updateUserLocation({
   forceUpdate,
@@ -138,9 +144,10 @@ export async function updateUserLocation({
   lng: number;
 }) {
   const now = Date.now();
-  const last = await getFromStorage(lastReportKey);
-  // The device's clock may have been ahead at the last report.
-  if (Math.abs(now - last) < REPORT_INTERVAL && !forceUpdate) return undefined;
+  const lastReport = await getFromStorage(lastReportKey);
+  // If the device's clock was fast at the last report, `lastReport` is in the future. Without `Math.abs`, no
+  // location would be reported until then.
+  if (Math.abs(now - lastReport) < REPORT_INTERVAL && !forceUpdate) return undefined;
   const user = await runQuery(
     'auth',
     USER_UPDATE_LOCATION,

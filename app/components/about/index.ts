@@ -1,6 +1,6 @@
-export { Certificates } from './Certificates';
+export { AppVersionText } from './AppVersionText';
+export { CompanyCertificateButtons } from './CompanyCertificateButtons';
 export { InstagramIcon } from './InstagramIcon';
 export { SocialIcons } from './SocialIcons';
-export { accountLinks, type SocialLink, shareLink } from './socialLinks';
-export { useVatCertificate } from './useVatCertificate';
-export { VersionLine } from './VersionLine';
+export { getShareAppMenuItem, getSocialAccountLinks, type SocialLink } from './socialLinks';
+export { useOpenVatCertificate } from './useOpenVatCertificate';

@@ -15,7 +15,7 @@ export function AuthScreenLayout({ form, title, subtitle, children, footer }: Au
   return (
     <View style={styles.screen}>
       <TopAppBar hideShadow />
-      <FormBody scrollViewRef={form?.spots.scroll} contentContainerStyle={spacing.px4}>
+      <FormBody scrollViewRef={form?.fieldRegistry.scrollViewRef} contentContainerStyle={spacing.px4}>
         <TarvikText type="headline-5" isHeading>
           {title}
         </TarvikText>

@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense, use } from 'react';
 
-// One for all pages, and a true promise: for anything else React tries again without end.
+// A promise that never settles: React stops rendering the children while it waits for this promise. Must be a
+// real promise that is created only once. Otherwise React tries to render the children again and again.
 const never = new Promise<void>(() => undefined);
 
 function Page({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) {
@@ -10,12 +11,12 @@ function Page({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }
 
 interface FreezeProps {
   isFrozen: boolean;
-  /** Drawn in place of the children while they are frozen. */
+  /** Shown instead of the children while they are frozen. */
   placeholder: ReactNode;
   children: ReactNode;
 }
 
-/** Its children keep what they hold, and are not drawn anew while they are frozen. */
+/** Stops rendering its children while `isFrozen` is true. The children keep their state. */
 export const Freeze = ({ isFrozen, placeholder, children }: FreezeProps) => (
   <Suspense fallback={placeholder}>
     <Page isFrozen={isFrozen}>{children}</Page>

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsCurrentScreen } from '@/app/core/navigation';
+import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { getUserImageUrl } from '@/app/state';
 import { strings } from '@/app/texts';
 import { credentials } from '@/platform/credentials';
 import { BaseTarvikPressable, BottomDrawer, colors, TarvikText, toast } from '@/ui-kit';
 import { TarvikImage } from '../TarvikImage';
-import { type LocalUser, readPassword } from './localUsers';
+import { type LocalUser, readSavedPassword } from './localUsers';
 import { useLocalUsers } from './useLocalUsers';
 
 interface LocalUsersDrawerProps {
@@ -16,7 +16,7 @@ interface LocalUsersDrawerProps {
 export function LocalUsersDrawer({ onPick }: LocalUsersDrawerProps) {
   const { localUsers = [], isLocalUsersLoading } = useLocalUsers();
   const [visible, setVisible] = useState(false);
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const hasUsers = localUsers.length > 0;
 
   useEffect(() => {
@@ -33,7 +33,7 @@ export function LocalUsersDrawer({ onPick }: LocalUsersDrawerProps) {
     const isOwner = await credentials.confirmIdentity(strings('identity_verification'), strings('cancel'));
     if (!isOwner || !phone) return;
     try {
-      const password = await readPassword(phone);
+      const password = await readSavedPassword(phone);
       if (password !== null) onPick(String(phone), password);
     } catch {
       toast({ type: 'error', body: strings('please_enter_your_info_again') });

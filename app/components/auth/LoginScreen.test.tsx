@@ -16,7 +16,7 @@ import { authReducer } from '@/app/state';
 import { strings } from '@/app/texts';
 import { credentials } from '@/platform/credentials';
 import { checkAuth, LoginScreen } from '.';
-import { localUsersKey } from './localUsers';
+import { savedUsersKey } from './localUsers';
 
 jest.mock('@/app/api/users', () => ({
   ...jest.requireActual('@/app/api/users'),
@@ -73,7 +73,7 @@ async function signIn() {
 beforeEach(async () => {
   queryClient.clear();
   appConfig.tokens.auth.current = null;
-  await setInStorage(localUsersKey, []);
+  await setInStorage(savedUsersKey, []);
   jest
     .mocked(setLogin)
     .mockReset()
@@ -90,26 +90,34 @@ const listings = [{ id: 5 }, { id: 6 }];
 const project = { id: 3 };
 
 test.each<[string, Entry[], Entry[]]>([
-  ['members only, back to itself', [map, { name: 'MyOrdersScreen' }], [map, { name: 'MyOrdersScreen' }]],
-  ['members only, back to nowhere', [map, { name: 'ChatScreen' }], [map]],
-  ['members only, opened with params', [map, { name: 'MyOrdersScreen', params: { page: 1 } }], [map]],
   [
-    'for a listing',
+    'instead of a screen that returns to itself',
+    [map, { name: 'MyOrdersScreen' }],
+    [map, { name: 'MyOrdersScreen' }],
+  ],
+  ['instead of a screen without `returnTo`', [map, { name: 'ChatScreen' }], [map]],
+  [
+    'instead of a screen that was opened with params',
+    [map, { name: 'MyOrdersScreen', params: { page: 1 } }],
+    [map],
+  ],
+  [
+    'on top of a listing',
     [map, listing, { name: 'LoginScreen', params: { returnToListing: { id: 5 }, returnTo: 'ChatScreen' } }],
     [map, listing],
   ],
   [
-    'for a listing that its host has recommended',
+    'on top of a listing with a referral code',
     [map, recommended, { name: 'LoginScreen', params: { returnToListing: { id: 5 } } }],
     [map, recommended],
   ],
   [
-    'for another listing than that',
+    'another listing, without the referral code of the first listing',
     [map, recommended, { name: 'LoginScreen', params: { returnToListing: { id: 6 } } }],
     [map, { name: 'ListingScreen', params: { listingId: 6 } }],
   ],
   [
-    'for the neighbour of a listing',
+    'another listing of the same list',
     [
       map,
       { name: 'ListingScreen', params: { listing: listings[0], listings } },
@@ -118,17 +126,21 @@ test.each<[string, Entry[], Entry[]]>([
     [map, { name: 'ListingScreen', params: { listingId: 6, listing: listings[1], listings } }],
   ],
   [
-    'for a project',
+    'on top of a listing, for a project',
     [map, listing, { name: 'LoginScreen', params: { returnToProject: project } }],
     [map, listing, { name: 'ProjectScreen', params: { project } }],
   ],
-  ['for the search', [map, listing, { name: 'LoginScreen', params: { returnToModal: 'plan' } }], [map]],
-])('where a login leads: %s', async (_, before, after) => {
+  [
+    'on top of a listing, for a modal',
+    [map, listing, { name: 'LoginScreen', params: { returnToModal: 'plan' } }],
+    [map],
+  ],
+])('the right screen opens after sign-in: %s', async (_, before, after) => {
   open(before);
   await signIn();
   expect(screen.queryByLabelText(strings('hint_phone'))).toBeNull();
   await waitFor(() => expect(stack().at(-1)).toEqual({ params: undefined, ...after.at(-1) }));
-  // The way back passes no login.
+  // Going back never shows the sign-in screen again.
   while (after.length > 1) {
     act(() => navigationRef.goBack());
     after = after.slice(0, -1);
@@ -138,21 +150,21 @@ test.each<[string, Entry[], Entry[]]>([
   expect(setLogin).toHaveBeenCalledWith({ phone: '966500000001', password: 'secret 1 ' });
 });
 
-test('the device remembers the newest login last, beside those of others', async () => {
+test('the device stores the signed-in user at the end of the list of saved users', async () => {
   const other = { name: 'Omar', phone: 500000002, img: 'omar.jpg' };
   open([map, { name: 'LoginScreen' }]);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  // Written by another screen after this one had read the list.
-  await setInStorage(localUsersKey, [{ name: 'S.', phone: 500000001, img: null }, other]);
+  // Simulates another screen that changes the list after the sign-in screen has read it.
+  await setInStorage(savedUsersKey, [{ name: 'S.', phone: 500000001, img: null }, other]);
   await signIn();
   const { name, phone, img } = user;
   await waitFor(async () =>
-    expect(await getFromStorage(localUsersKey)).toEqual([other, { name, phone, img }]),
+    expect(await getFromStorage(savedUsersKey)).toEqual([other, { name, phone, img }]),
   );
   expect(credentials.save).toHaveBeenCalledWith('500000001', 'secret 1 ');
 });
 
-test('nobody is signed in when the password cannot be kept safe', async () => {
+test('sign-in fails if the device cannot store the password securely', async () => {
   jest.mocked(credentials.save).mockRejectedValue(new Error('locked'));
   open([map, { name: 'LoginScreen' }]);
   await signIn();

@@ -9,25 +9,26 @@ import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText, TarvikTextButton, toast } from '@/ui-kit';
 import { FormPhoneInput, FormTextInput, useForm } from '../form';
 import { AuthScreenLayout } from './AuthScreenLayout';
-import { checkPhone } from './checkPhone';
 import { LocalUsersDrawer } from './LocalUsersDrawer';
+import type { AfterSignInTarget } from './navigateAfterSignIn';
 import { PasswordField } from './PasswordField';
 import { PhoneField } from './PhoneField';
 import { redirectIfAuth } from './redirectIfAuth';
-import type { ReturnSettings } from './returnAfterLogin';
-import { useSignIn } from './useSignIn';
+import { useSignInAndNavigate } from './useSignInAndNavigate';
+import { validatePhone } from './validatePhone';
 
 interface LoginFormProps {
   returnTo?: RouteName;
-  /** The login stands in the place of the screen that asks for it. */
-  staysHere?: boolean;
+  /** If true, no other screen opens after sign-in. */
+  staysOnScreen?: boolean;
 }
 
-function LoginForm({ returnTo, staysHere }: LoginFormProps) {
+function LoginForm({ returnTo, staysOnScreen }: LoginFormProps) {
   const navigation = useAppNavigation();
-  const signIn = useSignIn();
-  // The route may be any: the form also stands in the place of members' screens.
-  const params = useAppRoute().params as ReturnSettings | undefined;
+  const signIn = useSignInAndNavigate();
+  // If a guest opens a screen that requires sign-in, this form is shown in place of the screen. The params
+  // are then those of the requested screen.
+  const params = useAppRoute().params as AfterSignInTarget | undefined;
 
   const form = useForm({
     key: 'setLogin',
@@ -35,10 +36,10 @@ function LoginForm({ returnTo, staysHere }: LoginFormProps) {
     reValidateMode: 'onSubmit',
     submit: async ({ phone, password }) => {
       const account = await setLogin({ phone, password }).catch((error) => {
-        form.spots.showFirst((name) => name === 'password');
+        form.fieldRegistry.focusFirst((name) => name === 'password');
         throw error;
       });
-      await signIn(account, password, staysHere ? undefined : (params ?? { returnTo }));
+      await signIn(account, password, staysOnScreen ? undefined : (params ?? { returnTo }));
       logAdjustEvent('login', { method: 'phone' });
       logUserAction('login', { method: 'phone' });
       logUserProperties(account.user);
@@ -49,7 +50,13 @@ function LoginForm({ returnTo, staysHere }: LoginFormProps) {
 
   return (
     <AuthScreenLayout form={form} title={strings('login')} subtitle={strings('login_subheadline_1')}>
-      <FormPhoneInput form={form} name="phone" as={PhoneField} autoComplete="username" check={checkPhone} />
+      <FormPhoneInput
+        form={form}
+        name="phone"
+        as={PhoneField}
+        autoComplete="username"
+        check={validatePhone}
+      />
       <View>
         <FormTextInput
           form={form}

@@ -1,14 +1,17 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/app/core/navigation';
-import { ForMembers } from './ForMembers';
+import { RequireSignIn } from './RequireSignIn';
 
-/** For members only: a guest's login leads to `returnTo`, or to the map. */
+/**
+ * Wraps a screen that requires sign-in. Guests see the sign-in form instead. After sign-in, the screen
+ * `returnTo` opens, by default the map. To return to the wrapped screen, pass its own name as `returnTo`.
+ */
 export function checkAuth<Props extends object>(Component: ComponentType<Props>, returnTo?: RouteName) {
   return function MemberScreen(props: Props) {
     return (
-      <ForMembers returnTo={returnTo}>
+      <RequireSignIn returnTo={returnTo}>
         <Component {...props} />
-      </ForMembers>
+      </RequireSignIn>
     );
   };
 }

@@ -1,8 +1,8 @@
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { credentials } from '@/platform/credentials';
 import {
-  localUsersKey,
   removeUserAfterDelete,
+  savedUsersKey,
   setUserNameAfterRegister,
   updateUserPhone,
 } from './localUsers';
@@ -22,26 +22,26 @@ const omar = { name: 'Omar', phone: 500000002, img: 'omar.jpg' };
 beforeEach(async () => {
   mockPasswords.clear();
   mockPasswords.set('500000001', 'secret');
-  await setInStorage(localUsersKey, [sara, omar]);
+  await setInStorage(savedUsersKey, [sara, omar]);
 });
 
-test('a changed number takes its password along; one that could not move stays', async () => {
+test('a changed phone number keeps its password, and a failed change keeps the old number', async () => {
   jest.mocked(credentials.save).mockRejectedValueOnce(new Error('locked'));
   await expect(updateUserPhone(sara.phone, '0500000009')).rejects.toThrow('locked');
   expect([...mockPasswords]).toEqual([['500000001', 'secret']]);
 
   await updateUserPhone(sara.phone, '0500000009');
   expect([...mockPasswords]).toEqual([['500000009', 'secret']]);
-  expect(await getFromStorage(localUsersKey)).toEqual([omar, { ...sara, phone: '0500000009' }]);
+  expect(await getFromStorage(savedUsersKey)).toEqual([omar, { ...sara, phone: '0500000009' }]);
 
-  // The server's way of writing the new number.
+  // The server sends phone numbers without the leading 0.
   await removeUserAfterDelete(500000009);
-  expect(await getFromStorage(localUsersKey)).toEqual([omar]);
+  expect(await getFromStorage(savedUsersKey)).toEqual([omar]);
   expect(mockPasswords.size).toBe(0);
 });
 
-test('a new name leaves the other users alone, and adds none', async () => {
+test('a new name changes only its own user and adds no other', async () => {
   await setUserNameAfterRegister(sara.phone, 'Sara A.');
   await setUserNameAfterRegister(599999999, 'Nobody');
-  expect(await getFromStorage(localUsersKey)).toEqual([omar, { ...sara, name: 'Sara A.' }]);
+  expect(await getFromStorage(savedUsersKey)).toEqual([omar, { ...sara, name: 'Sara A.' }]);
 });

@@ -1,64 +1,80 @@
-import { dropOnSessionChange } from '@/app/core/session';
-import { aNumber, aText, listOf, oneOf, orNull, recordWith } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import {
+  createListParser,
+  createNullableParser,
+  createObjectParser,
+  createUnionParser,
+  parseNumber,
+  parseString,
+} from '@/app/core/parsers';
+import { neverSettleAfterSessionChange } from '@/app/core/session';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { keepUser, login } from '@/app/state';
+import { login, saveUserToStorage } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
 type Phone = string | number | null;
 export type LocalUser = Pick<User, 'name' | 'img'> & { phone: Phone };
 
-const aPhone = oneOf<Phone>(aText, aNumber);
-const aUser = recordWith<LocalUser>({ name: orNull(aText), img: orNull(aText), phone: aPhone });
-export const localUsersKey = storageKey('users', listOf(aUser), []);
+const aPhone = createUnionParser<Phone>(parseString, parseNumber);
+const aUser = createObjectParser<LocalUser>({
+  name: createNullableParser(parseString),
+  img: createNullableParser(parseString),
+  phone: aPhone,
+});
+export const savedUsersKey = defineStorageKey('users', createListParser(aUser), []);
 
-export const readLocalUsers = () => getFromStorage(localUsersKey);
+export const readSavedUsers = () => getFromStorage(savedUsersKey);
 
-// The server writes a number without its leading 0 or country code, a user with them.
-export const accountOf = (phone: Phone) => String(phone).slice(-9);
-const isOf = (phone: Phone) => (user: LocalUser) => accountOf(user.phone) === accountOf(phone);
+// Returns the last nine digits of a phone number. Users may enter the country code or a leading 0, but the
+// server omits both.
+export const stripPhonePrefix = (phone: Phone) => String(phone).slice(-9);
+const hasPhone = (phone: Phone) => (user: LocalUser) =>
+  stripPhonePrefix(user.phone) === stripPhonePrefix(phone);
 
-export const readPassword = (phone: Phone) => credentials.read(accountOf(phone));
+export const readSavedPassword = (phone: Phone) => credentials.read(stripPhonePrefix(phone));
 
-// Read at the moment of writing: another screen may have written in between.
-async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) {
-  const users = await readLocalUsers();
-  const user = users.find(isOf(phone));
+// Changes one saved user. Reads the list again before writing, because another screen may have changed it.
+async function changeSavedUser(phone: Phone, change: (user: LocalUser) => LocalUser) {
+  const users = await readSavedUsers();
+  const user = users.find(hasPhone(phone));
   if (!user) return;
-  const changed = change(user);
-  const others = users.filter((other) => other !== user && !isOf(changed.phone)(other));
-  await setInStorage(localUsersKey, [...others, changed]);
+  const changedUser = change(user);
+  const others = users.filter((other) => other !== user && !hasPhone(changedUser.phone)(other));
+  await setInStorage(savedUsersKey, [...others, changedUser]);
 }
 
-async function remember({ name, phone, img }: User, password: string) {
-  const others = (await readLocalUsers()).filter((other) => !isOf(phone)(other));
-  await setInStorage(localUsersKey, [...others, { name, phone, img }]);
-  await credentials.save(accountOf(phone), password);
+async function saveUserAndPassword({ name, phone, img }: User, password: string) {
+  const others = (await readSavedUsers()).filter((other) => !hasPhone(phone)(other));
+  await setInStorage(savedUsersKey, [...others, { name, phone, img }]);
+  await credentials.save(stripPhonePrefix(phone), password);
 }
 
-/** A device that cannot keep the password safe signs nobody in. */
+/**
+ * Stores the user and the password on the device, then signs in. If the password can't be stored securely,
+ * sign-in fails.
+ */
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
-  await dropOnSessionChange(remember(user, password));
+  await neverSettleAfterSessionChange(saveUserAndPassword(user, password));
   appStore.dispatch(login({ token, user }));
-  await keepUser(user);
+  await saveUserToStorage(user);
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {
-  if (accountOf(oldPhone) === accountOf(newPhone)) return;
-  const password = await readPassword(oldPhone);
+  if (stripPhonePrefix(oldPhone) === stripPhonePrefix(newPhone)) return;
+  const password = await readSavedPassword(oldPhone);
   if (password !== null) {
-    await credentials.save(accountOf(newPhone), password);
-    await credentials.remove(accountOf(oldPhone));
+    await credentials.save(stripPhonePrefix(newPhone), password);
+    await credentials.remove(stripPhonePrefix(oldPhone));
   }
-  await changeUser(oldPhone, (user) => ({ ...user, phone: newPhone }));
+  await changeSavedUser(oldPhone, (user) => ({ ...user, phone: newPhone }));
 }
 
 export const setUserNameAfterRegister = (phone: Phone, name: string | null) =>
-  changeUser(phone, (user) => ({ ...user, name }));
+  changeSavedUser(phone, (user) => ({ ...user, name }));
 
 export async function removeUserAfterDelete(phone: Phone) {
-  const others = (await readLocalUsers()).filter((other) => !isOf(phone)(other));
-  await setInStorage(localUsersKey, others);
-  await credentials.remove(accountOf(phone));
+  const others = (await readSavedUsers()).filter((other) => !hasPhone(phone)(other));
+  await setInStorage(savedUsersKey, others);
+  await credentials.remove(stripPhonePrefix(phone));
 }

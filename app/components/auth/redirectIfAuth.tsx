@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { useUser } from '@/app/state';
-import { useLeaving } from './useLeaving';
+import { useLeaveScreenWhen } from './useLeaveScreenWhen';
 
-/** For guests only. */
+/** Wraps a screen for guests. For signed-in users, the screen closes immediately. */
 export function redirectIfAuth<Props extends object>(Component: ComponentType<Props>) {
   return function GuestScreen(props: Props) {
     const { user } = useUser();
-    useLeaving(Boolean(user));
+    useLeaveScreenWhen(Boolean(user));
     return user ? null : <Component {...props} />;
   };
 }

@@ -1,17 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import {
   addLocalUserAndLogin,
-  readLocalUsers,
+  readSavedUsers,
   removeUserAfterDelete,
   setUserNameAfterRegister,
   updateUserPhone,
 } from './localUsers';
 
-/** The users who have signed in on this device. */
+/** Returns the users who have signed in on this device, and functions that change this list. */
 export function useLocalUsers() {
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['getLocalUsers'],
-    queryFn: readLocalUsers,
+    queryFn: readSavedUsers,
     networkMode: 'always',
   });
   return {

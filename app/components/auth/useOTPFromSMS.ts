@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { extractVerificationNumber } from '@/app/core/helpers';
-import { onSmsMessage } from '@/platform/smsCode';
+import { onSecurityCodeSms } from '@/platform/smsCode';
 
-/** The last code of this many digits that came by SMS since the screen opened. */
+/** Returns the last code with `length` digits that has arrived by SMS since the screen was opened. */
 export function useOTPFromSMS(length = 6) {
   const [code, setCode] = useState<string>();
 
   useEffect(
     () =>
-      onSmsMessage((text) => {
+      onSecurityCodeSms((text) => {
         const digits = extractVerificationNumber(text);
         if (digits?.length === length) setCode(digits);
       }),

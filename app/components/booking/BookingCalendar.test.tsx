@@ -8,7 +8,7 @@ const at = (day: string) => Date.parse(day);
 test.each([
   ['the next reserved day', [at('2030-03-12'), at('2030-03-09')], 9],
   ['the last day that can be chosen', [at('2030-03-25')], 20],
-])('a stay ends on %s at the latest', (_, reserved, last) => {
+])('the latest check-out day is %s', (_, reserved, last) => {
   appConfig.lang = 'en';
   const onDayPressed = jest.fn();
   render(

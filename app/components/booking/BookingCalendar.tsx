@@ -6,7 +6,7 @@ import { BaseTarvikPressable, type CalendarDay, colors, getSize, TarvikCalendar,
 import { type DayMarks, formatToCalendarDate } from './dates';
 
 interface BookingCalendarProps {
-  /** The first and the last day that can be chosen, "YYYY-MM-DD". */
+  /** The first selectable day, as "YYYY-MM-DD". */
   minDate: string;
   maxDate: string;
   onDayPressed: (day: CalendarDay) => void;
@@ -34,7 +34,7 @@ export function BookingCalendar({
   onReset,
 }: BookingCalendarProps) {
   const awaitsCheckOut = checkIn !== undefined && checkOut === undefined;
-  // A stay ends on the next reserved day at the latest.
+  // Guests must check out on the next reserved day at the latest.
   const reservedAfter = awaitsCheckOut
     ? unavailableDatesTimestamp.filter((timestamp) => timestamp > checkIn.timestamp)
     : [];

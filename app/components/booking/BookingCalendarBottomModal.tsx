@@ -8,7 +8,7 @@ import { strings } from '@/app/texts';
 import { BottomDrawer, type CalendarDay, colors, Loader } from '@/ui-kit';
 import { BookingCalendar } from './BookingCalendar';
 import { formatToDateData } from './dates';
-import { explainUnavailable } from './explainUnavailable';
+import { showDatesUnavailableDialog } from './showDatesUnavailableDialog';
 import { useBookingDates } from './useBookingDates';
 
 interface BookingCalendarBottomModalProps {
@@ -17,9 +17,9 @@ interface BookingCalendarBottomModalProps {
   visible: boolean;
   onDismiss: () => void;
   onPricingLoading?: (isLoading: boolean) => void;
-  /** Called with every change of the stay or its price, also while the drawer is hidden. */
+  /** Called whenever the dates or the price change, even while the modal is hidden. */
   onDateRangeSelected: (checkIn?: CalendarDay, checkOut?: CalendarDay, price?: BookingPrice) => void;
-  /** Check-in and check-out that were chosen for the search. */
+  /** Check-in and check-out dates from the search filters. */
   selectedDatesTimestamp?: readonly [number, number];
 }
 
@@ -29,7 +29,7 @@ export function BookingCalendarBottomModal({
   onDismiss,
   onPricingLoading,
   onDateRangeSelected,
-  selectedDatesTimestamp: searched,
+  selectedDatesTimestamp: datesFromSearch,
 }: BookingCalendarBottomModalProps) {
   const { user, isListingOwner } = useUser();
   const {
@@ -42,9 +42,9 @@ export function BookingCalendarBottomModal({
     ...dates
   } = useBookingDates({
     listingId: listing.id,
-    onDateUnavailable: (mayBeOwn) => mayBeOwn || explainUnavailable(),
-    checkInDate: searched && formatToDateData(searched[0]),
-    checkOutDate: searched && formatToDateData(searched[1]),
+    onDateUnavailable: (mayBeOwnBooking) => mayBeOwnBooking || showDatesUnavailableDialog(),
+    checkInDate: datesFromSearch && formatToDateData(datesFromSearch[0]),
+    checkOutDate: datesFromSearch && formatToDateData(datesFromSearch[1]),
   });
 
   const reportLoading = useEffectEvent((isLoading: boolean) => onPricingLoading?.(isLoading));
@@ -55,7 +55,7 @@ export function BookingCalendarBottomModal({
 
   const isDailyRent = isDailyRentCategories(listing.category) || Boolean(listing.daily_rentable);
   const refreshPrice = useEffectEvent(() => {
-    const hasStay = Boolean(searched && checkIn && checkOut);
+    const hasStay = Boolean(datesFromSearch && checkIn && checkOut);
     if (hasStay && user && isDailyRent && !isListingOwner(listing)) {
       refetchCalculatedPrice({ cancelRefetch: false });
     }

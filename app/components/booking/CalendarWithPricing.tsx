@@ -8,7 +8,7 @@ import { type DayMarks, formatToCalendarDate } from './dates';
 interface CalendarWithPricingProps {
   specialPricesArray: DayPrices;
   specialPriceDates: DayMarks;
-  /** Only for days that can be booked: from today on, free, with a price. */
+  /** Not called for days in the past, unavailable days, and days without a price. */
   onDayPressed: (day: CalendarDay) => void;
 }
 

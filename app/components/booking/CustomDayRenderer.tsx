@@ -1,13 +1,13 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import {
   colors,
   type DayComponentProps,
   Dimensions,
+  getPressedStateProps,
   getSize,
   PlainPressable,
-  pressedState,
   rounded,
   TarvikText,
 } from '@/ui-kit';
@@ -16,23 +16,23 @@ interface PricedDay {
   price: number;
   availability: boolean;
 }
-/** By the day's midnight in UTC. */
+/** Price and availability of each day. The keys are timestamps of midnight in UTC. */
 export type DayPrices = Record<number, PricedDay>;
 
 export const PricesContext = createContext<DayPrices>({});
 
-/** A day of the month over its price. */
+/** Shows one day in the calendar: the day number with the price below. */
 export function CustomDayRenderer({ date, accessibilityLabel, state, marking, onPress }: DayComponentProps) {
-  const entry = use(PricesContext)[date.timestamp];
-  const price = entry && inRiyals(entry.price);
-  const isFree = Boolean(entry?.availability);
+  const pricedDay = use(PricesContext)[date.timestamp];
+  const price = pricedDay && formatRiyals(pricedDay.price);
+  const isFree = Boolean(pricedDay?.availability);
   const color = isFree && state !== 'disabled' ? colors.GRAY_07 : colors.GRAY_03;
 
   return (
     <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={price ? `${accessibilityLabel}, ${price}` : accessibilityLabel}
-      {...pressedState(marking?.selected)}
+      {...getPressedStateProps(marking?.selected)}
       disabled={!isFree}
       onPress={onPress}
       style={[styles.day, marking?.customStyles?.container]}

@@ -19,7 +19,7 @@ const range = (...args: [string?, string?, string[]?, string[]?]) =>
   blockDateRange(colors.BLUE_04, colors.WHITE, ...args);
 const days = (marks = {}) => Object.keys(marks).sort();
 
-test('a day is its date in UTC', () => {
+test('a timestamp is converted to its date in UTC', () => {
   expect(formatToDateData(at('2023-12-31T22:00Z'))).toEqual({
     year: 2023,
     month: 12,
@@ -33,14 +33,14 @@ test.each([
   ['2024-03-05', '2024-03-08', '5 - 8 March', '5 - 8 مارس'],
   ['2024-03-30', '2024-04-02', '30 March - 2 April', '30 مارس - 2 ابريل'],
   ['2024-03-05', '2025-03-08', '5 March - 8 March', '5 مارس - 8 مارس'],
-])('a stay from %s to %s reads "%s"', (from, to, english, arabic) => {
+])('a stay from %s to %s is formatted as "%s"', (from, to, english, arabic) => {
   appConfig.lang = 'en';
   expect(formatBookingDateRange(at(from), at(to))).toBe(english);
   appConfig.lang = 'ar';
   expect(formatBookingDateRange(at(from), at(to))).toBe(arabic);
 });
 
-test('a stay marks each of its days, also across the end of a month', () => {
+test('a stay marks each of its days, even if it continues in the next month', () => {
   const { ranges, unavailable } = range('2024-02-28', '2024-03-01');
   expect(unavailable).toBe(false);
   expect(days(ranges)).toEqual(['2024-02-28', '2024-02-29', '2024-03-01']);
@@ -53,7 +53,7 @@ test('a stay marks each of its days, also across the end of a month', () => {
   expect(range()).toEqual({});
 });
 
-test('a booked day within a stay breaks it, one on the day of leaving does not', () => {
+test('a stay is unavailable if a day before check-out is booked, but not if the check-out day is booked', () => {
   const broken = range('2024-03-05', '2024-03-08', ['2024-03-07']);
   expect([broken.unavailable, days(broken.ranges)]).toEqual([true, ['2024-03-05']]);
   const whole = range('2024-03-05', '2024-03-08', ['2024-03-08'], ['2024-03-06']);
@@ -62,7 +62,7 @@ test('a booked day within a stay breaks it, one on the day of leaving does not',
   expect(whole.ranges?.['2024-03-07']?.customStyles.container.backgroundColor).toBe(colors.BLUE_04);
 });
 
-test('reserved days are told apart by who reserved them', () => {
+test('days reserved by the owner are separated from days reserved by guests', () => {
   const reserved = formatReservedDates([
     { reserved_date: at('2024-03-05'), is_reserved_by_owner: true },
     { reserved_date: at('2024-03-06') },
@@ -72,7 +72,7 @@ test('reserved days are told apart by who reserved them', () => {
   expect(reserved.timestamps).toEqual([at('2024-03-05'), at('2024-03-06')]);
 });
 
-test('prices with and without VAT are whole riyals', () => {
+test('prices with and without VAT are rounded to whole riyals', () => {
   expect([calculateVat(100, 0.15), calculateVat(10, 0.15)]).toEqual([115, 12]);
   expect([calculateNonVat(115, 0.15), calculateNonVat(100, 0.15)]).toEqual([100, 87]);
 });

@@ -22,17 +22,17 @@ export interface DayMark {
 }
 export type DayMarks = Record<string, DayMark>;
 
-/** A day is its date in UTC, wherever the device is. */
+/** Formats a timestamp as "YYYY-MM-DD" in UTC, independent of the device's time zone. */
 export const formatToCalendarDate = (timestamp: number) => utc(timestamp).format(calendarDateFormat);
 
-/** The first and the last day that a stay can be chosen for, today being the first. */
-export const bookableDays = (today: number) => ({
+/** Returns the first day (today) and the last day of the booking calendar. */
+export const getBookableDateRange = (today: number) => ({
   minDate: formatToCalendarDate(today),
   maxDate: utc(today).add(MONTHS_AHEAD, 'month').format(calendarDateFormat),
 });
 
-/** The date of a stay's day in a row of text. */
-export const writeDay = (timestamp?: number | null) =>
+/** Formats a check-in or check-out date for display. */
+export const formatStayDate = (timestamp?: number | null) =>
   timestamp ? utc(timestamp).format('YYYY/MM/DD') : '---';
 
 export function formatToDateData(timestamp: number): CalendarDay {
@@ -58,18 +58,21 @@ export const generateCustomStyle = (
   backgroundColor: string,
   color: string,
   borderColor: string,
-  greyed = false,
+  isGrayedOut = false,
 ) => ({
   container: {
-    backgroundColor: greyed ? colors.GRAY_01 : backgroundColor,
+    backgroundColor: isGrayedOut ? colors.GRAY_01 : backgroundColor,
     ...rounded.xs,
     borderColor,
     borderWidth: 1,
   },
-  text: { color: greyed ? colors.GRAY_05 : color },
+  text: { color: isGrayedOut ? colors.GRAY_05 : color },
 });
 
-/** The last day may be a booked one: its night belongs to the next guest. */
+/**
+ * Returns the calendar marks for a stay. `unavailable` is true if a day between check-in and check-out is
+ * booked. The check-out day itself may be booked, because the next guest arrives on that day.
+ */
 export function blockDateRange(
   selectionColor: string,
   textColor: string,
@@ -110,7 +113,7 @@ export function blockDateRange(
 const reservedStyle = (background: string, border: string) =>
   generateCustomStyle(transparentColor(background, 0.5), colors.BLACK, border);
 
-/** Whether the host has blocked the day is told to the host alone. */
+/** A reserved day. The server sends `is_reserved_by_owner` only to the host. */
 interface ReservedDay {
   reserved_date: number;
   is_reserved_by_owner?: boolean | null;

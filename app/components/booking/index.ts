@@ -2,6 +2,6 @@ export { BookingCalendar } from './BookingCalendar';
 export { BookingCalendarBottomModal } from './BookingCalendarBottomModal';
 export { CalendarWithPricing } from './CalendarWithPricing';
 export * from './dates';
-export { explainUnavailable } from './explainUnavailable';
-export { noteCharge, reservedDaysKey, useBookingDates } from './useBookingDates';
+export { showDatesUnavailableDialog } from './showDatesUnavailableDialog';
+export { getReservedDaysQueryKey, markStayPaymentStarted, useBookingDates } from './useBookingDates';
 export { useSpecialPricing } from './useSpecialPricing';

@@ -7,7 +7,7 @@ import {
   initiateListingReservation,
 } from '@/app/api/dailyRent';
 import { queryClient } from '@/app/core/queryClient';
-import { setClock, wakeAt } from '@/testing/clock';
+import { setClock, wakePhoneAt } from '@/testing/clock';
 import { showDialog } from '@/ui-kit';
 import { formatToDateData } from './dates';
 import { useBookingDates } from './useBookingDates';
@@ -15,13 +15,13 @@ import { useBookingDates } from './useBookingDates';
 jest.mock('@/app/api/dailyRent');
 jest.mock('@/app/core/navigation', () => ({
   useAppNavigation: () => ({ goBack: jest.fn() }),
-  useIsCurrentScreen: () => () => true,
+  useGetIsCurrentScreen: () => () => true,
 }));
 jest.mock('@/app/core/store', () => ({
   appStore: { getState: () => ({ auth: {}, general: { referralCode: 'R7' } }) },
 }));
 jest.mock('@/app/state', () => ({
-  useOwnKey: (key: unknown[]) => key,
+  useUserQueryKey: (key: unknown[]) => key,
   useUser: () => ({ user: { user_id: 5 } }),
 }));
 jest.mock('@/ui-kit', () => ({
@@ -65,7 +65,7 @@ beforeEach(() => {
 });
 afterAll(() => queryClient.clear());
 
-test('days are put in order, and a booked day begins no stay', async () => {
+test('check-in and check-out are sorted, and a booked day cannot be the check-in day', async () => {
   const booking = await choose();
   booking.tap('2030-05-09');
   expect(booking.stay()).toEqual([undefined, undefined]);
@@ -79,26 +79,26 @@ test('days are put in order, and a booked day begins no stay', async () => {
 });
 
 test.each([
-  ['a day within it', '2030-05-05', '2030-05-12'],
-  ['its first day', '2030-05-09', '2030-05-12'],
-])('a stay that was chosen elsewhere is given up when %s is booked', async (_, from, to) => {
+  ['a day between them', '2030-05-05', '2030-05-12'],
+  ['the first day', '2030-05-09', '2030-05-12'],
+])('dates from another screen are cleared when %s is booked', async (_, from, to) => {
   const booking = await choose(from, to);
   await waitFor(() => expect(onDateUnavailable).toHaveBeenCalledTimes(1));
   expect(booking.stay()).toEqual([undefined, undefined]);
   expect(booking.current().requireStay()).toBeUndefined();
 });
 
-test('an app that is never closed goes on with the days', async () => {
+test('the bookable days follow the current time while the app stays open', async () => {
   setClock(new Date(2030, 4, 4, 20, 59));
   const booking = await choose('2030-05-04', '2030-05-06');
   const limits = () => [booking.current().todayDate, booking.current().maxDate];
   expect(limits()).toEqual(['2030-05-04', '2030-08-04']);
-  // Nobody is let in any more, but whoever has chosen the day before may pay.
-  wakeAt(new Date(2030, 4, 4, 21));
+  // From 9 p.m. on, today can't be chosen for check-in anymore, but an earlier choice stays valid.
+  wakePhoneAt(new Date(2030, 4, 4, 21));
   expect(limits()).toEqual(['2030-05-05', '2030-08-04']);
   expect(booking.stay()).toEqual([4, 6]);
 
-  wakeAt(new Date(2030, 4, 5, 8));
+  wakePhoneAt(new Date(2030, 4, 5, 8));
   expect(limits()).toEqual(['2030-05-05', '2030-08-05']);
   expect(onDateUnavailable).toHaveBeenCalledTimes(1);
   expect(booking.stay()).toEqual([undefined, undefined]);
@@ -106,7 +106,7 @@ test('an app that is never closed goes on with the days', async () => {
   jest.useRealTimers();
 });
 
-test('the reservation goes on at the price that was shown, and no other', async () => {
+test('the reservation continues only if the price has not changed', async () => {
   const booking = await choose('2030-05-05', '2030-05-08');
   await waitFor(() => expect(booking.current().calculatedPrice).toEqual(price(800)));
 
@@ -126,7 +126,7 @@ test('the reservation goes on at the price that was shown, and no other', async 
   expect(onNextSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('without a second price the first one holds; where it cannot be asked for, nothing goes on', async () => {
+test('the reservation uses the shown price if the response has no price, and stops if the request fails', async () => {
   const booking = await choose('2030-05-05', '2030-05-08');
   await waitFor(() => expect(booking.current().calculatedPrice).toEqual(price(800)));
   const press = async () => {

@@ -7,23 +7,24 @@ import {
   initiateListingReservation,
 } from '@/app/api/dailyRent';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { inRiyals } from '@/app/domain';
-import { useOwnKey, useUser } from '@/app/state';
+import { formatRiyals } from '@/app/domain';
+import { useUser, useUserQueryKey } from '@/app/state';
 import { strings } from '@/app/texts';
-import { useClock, useToday } from '@/platform/clock';
+import { useClockValue, useToday } from '@/platform/clock';
 import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
 import { useSubmit } from '../useSubmit';
-import { blockDateRange, bookableDays, formatReservedDates, formatToCalendarDate } from './dates';
+import { blockDateRange, formatReservedDates, formatToCalendarDate, getBookableDateRange } from './dates';
 
 interface Options {
   listingId: number;
   /**
-   * The stay was given up: a day within it is booked or over, maybe by the user's own payment. Called
-   * again when it is asked for.
+   * Called when the chosen dates are cleared because a day is already booked or in the past. Called again if
+   * the user continues without choosing new dates. `mayBeOwnBooking` is true if the user has started to pay
+   * for these dates, so the days may be booked by this payment.
    */
-  onDateUnavailable?: (mayBeOwn?: boolean) => void;
+  onDateUnavailable?: (mayBeOwnBooking?: boolean) => void;
   onNextSuccess?: (price: BookingPrice) => void;
   checkInDate?: CalendarDay;
   checkOutDate?: CalendarDay;
@@ -32,25 +33,28 @@ interface Options {
 interface Stay {
   checkIn?: CalendarDay;
   checkOut?: CalendarDay;
-  isGivenUp?: boolean;
+  wasCleared?: boolean;
 }
 
-const LAST_HOUR = 21;
-const isLate = () => new Date().getHours() >= LAST_HOUR;
+const LAST_CHECK_IN_HOUR = 21;
+const isTooLateForCheckIn = () => new Date().getHours() >= LAST_CHECK_IN_HOUR;
 
-const chargedStays = new Set<string>();
-const nameStay = (listingId: number, checkIn?: number) =>
+const staysWithStartedPayment = new Set<string>();
+const getStayKey = (listingId: number, checkIn?: number) =>
   [appStore.getState().auth.user?.user_id, listingId, checkIn].join('/');
 
-/** Its days may be taken by that charge, also where the answer is lost. */
-export const noteCharge = (listingId: number, checkIn?: number) =>
-  chargedStays.add(nameStay(listingId, checkIn));
+/**
+ * Remembers that the user has started to pay for this stay. If the days then become unavailable, the reason
+ * may be this payment, even if its response was lost.
+ */
+export const markStayPaymentStarted = (listingId: number, checkIn?: number) =>
+  staysWithStartedPayment.add(getStayKey(listingId, checkIn));
 
-export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
+export const getReservedDaysQueryKey = (listingId: number) => ['getReservedDatesPublic', listingId];
 
 function useReservedDays(id: number) {
   const { data, isLoading, refetch } = useQuery({
-    queryKey: reservedDaysKey(id),
+    queryKey: getReservedDaysQueryKey(id),
     queryFn: () => getReservedDatesPublic({ id }),
     refetchOnWindowFocus: true,
   });
@@ -65,17 +69,19 @@ export function useBookingDates({
   checkOutDate,
 }: Options) {
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { user } = useUser();
   const today = useToday();
-  const { minDate, maxDate } = bookableDays(today);
-  // Late in the evening nobody is let in any more.
-  const todayDate = useClock(isLate) ? formatToCalendarDate(today + dayInMilliseconds) : minDate;
+  const { minDate, maxDate } = getBookableDateRange(today);
+  // From 9 p.m. on, check-in on the same day is no longer possible.
+  const todayDate = useClockValue(isTooLateForCheckIn)
+    ? formatToCalendarDate(today + dayInMilliseconds)
+    : minDate;
   const [stay, setStay] = useState<Stay>({ checkIn: checkInDate, checkOut: checkOutDate });
   const { checkIn, checkOut } = stay;
   const { reservedBySystem, reservedByOwner, timestamps, isLoading, refetch } = useReservedDays(listingId);
 
-  const { ranges, unavailable: isBroken } = useMemo(
+  const { ranges, unavailable: hasBookedDay } = useMemo(
     () =>
       blockDateRange(
         colors.BLUE_04,
@@ -88,20 +94,22 @@ export function useBookingDates({
     [checkIn, checkOut, reservedBySystem, reservedByOwner],
   );
 
-  // Dates that were chosen for a search may begin on a reserved day too.
+  // Also check the first day, because dates from the search filters may start on a reserved day or in the
+  // past.
   const unavailable =
-    isBroken || Boolean(checkIn && (reservedBySystem[checkIn.dateString] || checkIn.timestamp < today));
+    hasBookedDay || Boolean(checkIn && (reservedBySystem[checkIn.dateString] || checkIn.timestamp < today));
 
-  const giveUpStay = useEffectEvent(() => {
-    setStay({ isGivenUp: true });
-    if (isCurrentScreen()) onDateUnavailable?.(chargedStays.has(nameStay(listingId, checkIn?.timestamp)));
+  const clearStay = useEffectEvent(() => {
+    setStay({ wasCleared: true });
+    if (isCurrentScreen())
+      onDateUnavailable?.(staysWithStartedPayment.has(getStayKey(listingId, checkIn?.timestamp)));
   });
   useEffect(() => {
-    if (unavailable) giveUpStay();
+    if (unavailable) clearStay();
   }, [unavailable]);
 
   const queryClient = useQueryClient();
-  const priceKey = useOwnKey([
+  const priceKey = useUserQueryKey([
     'getCalculatedBookingPriceWithDiscount',
     checkIn?.timestamp,
     checkOut?.timestamp,
@@ -111,12 +119,12 @@ export function useBookingDates({
     queryKey: priceKey,
     queryFn: async () => {
       const stay = { start_date: checkIn?.timestamp ?? 0, end_date: checkOut?.timestamp ?? 0 };
-      const answer = await getBookingPriceWithDiscount({ id: listingId, ...stay }, Boolean(user));
-      // An answer without a price leaves the known one in force.
-      return answer ?? queryClient.getQueryData<BookingPrice>(priceKey) ?? null;
+      const response = await getBookingPriceWithDiscount({ id: listingId, ...stay }, Boolean(user));
+      // If the response contains no price, keep the last known price.
+      return response ?? queryClient.getQueryData<BookingPrice>(priceKey) ?? null;
     },
     enabled: Boolean(checkIn && checkOut && !unavailable),
-    // The last price stays in sight until that of the new days arrives.
+    // Show the previous price until the price for the new dates has loaded.
     placeholderData: keepPreviousData,
     refetchOnWindowFocus: true,
   });
@@ -140,17 +148,17 @@ export function useBookingDates({
         end_date: to.timestamp,
         referral_code: appStore.getState().general.referralCode,
       }).catch((error) => {
-        // Somebody else may have booked them.
+        // Reload the reserved days, because somebody else may have booked the chosen dates.
         refetch();
         throw error;
       });
       // The host may have changed the price since it was shown.
-      const { data: fresh } = await price.refetch({ throwOnError: true });
-      if (!fresh || !isCurrentScreen()) return;
-      if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
+      const { data: newPrice } = await price.refetch({ throwOnError: true });
+      if (!newPrice || !isCurrentScreen()) return;
+      if (newPrice.discounted_price === shownPrice) return onNextSuccess?.(newPrice);
       showDialog({
         message: strings('booking_price_changed', {
-          newPrice: inRiyals(fresh.discounted_price || fresh.total_price),
+          newPrice: formatRiyals(newPrice.discounted_price || newPrice.total_price),
         }),
         cancelable: false,
         buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
@@ -158,20 +166,21 @@ export function useBookingDates({
     },
   );
 
-  const held = useRef(stay);
-  held.current = unavailable ? { isGivenUp: true } : stay;
-  // Read at the moment of the call: a dialog may have been open while the days were taken.
+  const latestStay = useRef(stay);
+  latestStay.current = unavailable ? { wasCleared: true } : stay;
+  // Returns the chosen dates, or shows a message if dates are missing. Reads a ref instead of `stay`, because
+  // a dialog may call this function after the dates have been cleared.
   function requireStay() {
-    const { checkIn: from, checkOut: to, isGivenUp } = held.current;
+    const { checkIn: from, checkOut: to, wasCleared } = latestStay.current;
     if (from && to) return { from, to };
-    if (isGivenUp && onDateUnavailable) onDateUnavailable();
+    if (wasCleared && onDateUnavailable) onDateUnavailable();
     else toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
     return undefined;
   }
 
   const onNext = () => {
-    const chosen = requireStay();
-    if (chosen) reservation.submit(chosen.from, chosen.to);
+    const chosenDates = requireStay();
+    if (chosenDates) reservation.submit(chosenDates.from, chosenDates.to);
   };
 
   return {
@@ -187,7 +196,7 @@ export function useBookingDates({
     isLoading,
     calculatedPrice,
     isLoadingPrice: price.isFetching && (price.isPending || price.isPlaceholderData),
-    /** The stay as it stands now; without one the user is told what to choose. */
+    /** Returns the chosen dates. If dates are missing, shows a message and returns undefined. */
     requireStay,
     onNext,
     isVerifyLoading: reservation.isPending,

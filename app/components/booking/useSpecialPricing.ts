@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { getUpcomingListingDailyPrices, updateSingleDayPriceOfListing } from '@/app/api/dailyRent';
 import { asList, isDailyRentCategories } from '@/app/core/helpers';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import type { Listing } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, toast } from '@/ui-kit';
 import { toRequestState } from '../lists';
@@ -24,19 +24,21 @@ const picked = {
 
 type UpcomingPrices = Awaited<ReturnType<typeof getUpcomingListingDailyPrices>>;
 
-function readPrices(answer?: UpcomingPrices) {
+function readPrices(upcomingPrices?: UpcomingPrices) {
   const prices: DayPrices = {};
   const marks: DayMarks = {};
-  for (const { day_date, price, availability, price_setter } of asList(answer)) {
+  for (const { day_date, price, availability, price_setter } of asList(upcomingPrices)) {
     prices[day_date] = { price, availability };
     if (price_setter === SET_BY_HOST) marks[formatToCalendarDate(day_date)] = special;
   }
   return { prices, marks };
 }
 
-/** What each coming night of a host's unit costs, and a new price for the nights that are picked. */
+/**
+ * Loads the price of each upcoming night for a host's listing, and sets a new price for the selected nights.
+ */
 export function useSpecialPricing({ listing }: Options) {
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getUpcomingListingDailyPrices', listing.id],
     queryFn: () => getUpcomingListingDailyPrices({ listing_id: listing.id }),
     enabled: Boolean(listing.daily_rentable) || isDailyRentCategories(listing.category),
@@ -45,7 +47,7 @@ export function useSpecialPricing({ listing }: Options) {
   const { prices, marks } = useMemo(() => readPrices(query.data), [query.data]);
   const [pickedDays, setPickedDays] = useState<DayMarks>({});
   const [newPrice, setNewPrice] = useState('');
-  useUnsavedInput(newPrice);
+  useMarkUnsavedInput(newPrice);
 
   function onDayPressed({ timestamp, dateString }: CalendarDay) {
     if (prices[timestamp]?.availability === false) return;
@@ -61,10 +63,11 @@ export function useSpecialPricing({ listing }: Options) {
         await updateSingleDayPriceOfListing({ listing_id: listing.id, new_price, date: Date.parse(day) });
         setPickedDays(({ [day]: _, ...others }) => others);
       };
-      const answers = await Promise.allSettled(days.map(save));
+      const results = await Promise.allSettled(days.map(save));
       query.refetch();
-      // What was refused stays picked, and its price typed.
-      for (const answer of answers) if (answer.status === 'rejected') throw answer.reason;
+      // If the price of a night couldn't be saved, throw the error here, so that the entered price isn't
+      // cleared. The night stays selected, and the user can try again.
+      for (const result of results) if (result.status === 'rejected') throw result.reason;
       setNewPrice('');
       toast({ type: 'success', body: strings('price_updated_successfully') });
     },
@@ -80,7 +83,10 @@ export function useSpecialPricing({ listing }: Options) {
     showPriceInput: Object.keys(pickedDays).length > 0,
     newPrice,
     setNewPrice,
-    /** Without a price the days cost what their weekday does again. */
+    /**
+     * Sets the price of the selected nights. If `text` is empty, the nights get the usual price of their
+     * weekday again.
+     */
     updatePriceForSelectedDates: (text: string) =>
       submit(Object.keys(pickedDays), Number.parseInt(text, 10) || 0),
     isSaveLoading: isPending,

@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 import { listingMsgs } from '@/app/api/chat';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikText } from '@/ui-kit';
-import { useOnReturn } from '../useOnReturn';
+import { useOnReturnToScreen } from '../useOnReturnToScreen';
 import { ChatItem } from './ChatItem';
 
-/** The conversations about a listing, for its owner. */
+/** Shows the owner of a listing all conversations about this listing. */
 export function AdMessages({ listingId }: { listingId: number }) {
-  const { data, refetch } = useOwnQuery({
+  const { data, refetch } = useSignedInQuery({
     queryKey: ['listingMsgs', listingId],
     queryFn: () => listingMsgs({ listing_id: listingId }),
   });
-  useOnReturn(refetch);
+  useOnReturnToScreen(refetch);
   if (!data?.length) return null;
   return (
     <View>

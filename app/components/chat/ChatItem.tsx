@@ -5,7 +5,7 @@ import { truncateText } from '@/app/domain';
 import { formatDateTime, strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 import { UserImage } from '../user';
-import { DeletableRow } from './DeletableRow';
+import { SwipeToDeleteChat } from './SwipeToDeleteChat';
 import { useOpenConversation } from './useOpenConversation';
 
 const oneLine = (text: string) => text.replace(/\r?\n\t?|\r\t?/g, ' ');
@@ -15,7 +15,7 @@ interface ChatItemProps {
   showDelete?: boolean;
 }
 
-/** One conversation in a list of them. */
+/** Shows one conversation in the list of chats. */
 export function ChatItem({ message, showDelete = true }: ChatItemProps) {
   const open = useOpenConversation();
   const { name, img, last_update, content, new_msgs, read } = message;
@@ -66,7 +66,7 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
       </View>
     </BaseTarvikPressable>
   );
-  return showDelete ? <DeletableRow message={message}>{row}</DeletableRow> : row;
+  return showDelete ? <SwipeToDeleteChat message={message}>{row}</SwipeToDeleteChat> : row;
 }
 
 const styles = StyleSheet.create({
@@ -80,12 +80,12 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Beside a long name is no room for the time.
+  // If the name is long, the time moves to the next line.
   heading: { flexWrap: 'wrap', rowGap: 0 },
   person: { flexGrow: 1, flexShrink: 1 },
-  // In a browser a text takes all its width otherwise, and pushes the count off the screen.
+  // Without `minWidth`, a long text pushes the number of unread messages off the screen in browsers.
   content: { flex: 1, minWidth: 0 },
-  // If only one of the texts could shrink, Yoga would never wrap the row.
+  // The name and the time must both be able to shrink. Otherwise Yoga never moves the time to the next line.
   time: { flexShrink: 1 },
   count: {
     minWidth: 20,

@@ -1,30 +1,34 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 import { useContext } from 'react';
-import { LeadOn } from '@/app/core/navigation';
+import { NavigationInterceptor } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openChat } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikButton, Unlocked } from '@/ui-kit';
+import { IgnoreFieldLock, TarvikButton } from '@/ui-kit';
 
-/** One of the accounts that answer for a service, so that each gets its share. */
-export const drawSupportId = (ids: readonly number[] | null | undefined) =>
-  ids?.[Math.floor(Math.random() * ids.length)];
+/**
+ * Picks one of the support accounts of a service at random, so that each account gets its share of the chats.
+ */
+export const pickRandomSupportUserId = (supportUserIds: readonly number[] | null | undefined) =>
+  supportUserIds?.[Math.floor(Math.random() * supportUserIds.length)];
 
-/** Opens the conversation with such an account. */
+/** Shows a button that opens a chat with the given support account. */
 export function SupportChatButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
-  const leadOn = useContext(LeadOn);
+  const interceptNavigation = useContext(NavigationInterceptor);
 
   const open = () =>
-    leadOn(() => dispatch(openChat({ user: { user_id: id, name: strings('customer_service') } })));
+    interceptNavigation(() =>
+      dispatch(openChat({ user: { user_id: id, name: strings('customer_service') } })),
+    );
   return (
-    <Unlocked>
+    <IgnoreFieldLock>
       <TarvikButton
         type="outline"
         icon={MessageCircleQuestionMark}
         title={strings('contact_us_button')}
         onPress={open}
       />
-    </Unlocked>
+    </IgnoreFieldLock>
   );
 }

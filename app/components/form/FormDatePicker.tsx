@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { type CalendarName, DatePicker } from '@/ui-kit';
-import { bind } from './bind';
-import type { Held } from './FormField';
+import { createFormField } from './createFormField';
+import type { FieldBinding } from './FormField';
 
 interface DateControlProps extends Omit<ComponentProps<typeof DatePicker>, 'onChangeValue'> {
   onPick: (instant: number) => void;
-  /** Gets the calendar in which the date was picked. */
+  /** Called with the calendar (Gregorian or Hijri) in which the user picked the date. */
   onCalendar?: (calendar: CalendarName) => void;
 }
 
@@ -21,13 +21,19 @@ function DateControl({ onPick, onCalendar, ...props }: DateControlProps) {
   );
 }
 
-/** For what may lie ahead: left to itself the picker ends with this year, which is soon over in December. */
+/**
+ * Returns the latest date for pickers of future dates. By default, a date picker ends with the current year,
+ * which is too early in December.
+ */
 export const endOfNextYear = () => Date.UTC(new Date().getFullYear() + 1, 11, 31);
 
-/** A moment, in milliseconds. */
-export const FormDatePicker = bind(DateControl, ({ value, change, errorMessage }: Held<number>) => ({
-  // The picker takes 0 for no date, but on 1 January 1970 people were born too.
-  value: value === 0 ? 1 : value,
-  onPick: change,
-  errorMessage,
-}));
+/** Date field of a form. The value is a timestamp in milliseconds. */
+export const FormDatePicker = createFormField(
+  DateControl,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<number>) => ({
+    // The date picker treats 0 as "no date". But 0 is a valid birthday, January 1, 1970, so pass 1 instead.
+    value: value === 0 ? 1 : value,
+    onPick: setFieldValue,
+    errorMessage,
+  }),
+);

@@ -8,45 +8,49 @@ import {
 } from 'react-hook-form';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { FieldLock } from '@/ui-kit';
-import { FieldSpot } from './FieldSpot';
+import { FieldAnchor } from './FieldAnchor';
 import type { Form } from './useForm';
 
-/** What to say about a value, if there is anything to say. */
-export type Check<Value, Values> = (value: Value, values: Values) => string | undefined | false;
+/**
+ * Checks the value of a form field. Returns an error message, or undefined or false if the value is valid.
+ */
+export type FieldCheck<Value, Values> = (value: Value, values: Values) => string | undefined | false;
 
-/** The fields that can hold whatever a control reports. */
-export type NameOf<Values extends FieldValues, Reported> = {
-  [Name in FieldPath<Values>]: [Reported] extends [FieldPathValue<Values, Name>] ? Name : never;
+/** The names of all form fields that can contain a value of the type `Value`. */
+export type FieldNameFor<Values extends FieldValues, Value> = {
+  [Name in FieldPath<Values>]: [Value] extends [FieldPathValue<Values, Name>] ? Name : never;
 }[FieldPath<Values>];
 
 export interface FieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
   form: Form<Values>;
   name: Name;
-  /** Several are asked in turn, until one has something to say. */
-  check?: Check<FieldPathValue<Values, Name>, Values> | Check<FieldPathValue<Values, Name>, Values>[];
+  /** Validates the value. With several checks, the first error message is shown. */
+  check?:
+    | FieldCheck<FieldPathValue<Values, Name>, Values>
+    | FieldCheck<FieldPathValue<Values, Name>, Values>[];
   /**
-   * Takes the field off the screen and its value out of what is submitted; it is there again with
-   * the field. The value of a field that is simply not drawn is submitted all the same.
+   * Hides the field and leaves its value out of the submitted data. The field gets its value back when it is
+   * shown again. Note that a field that is just not rendered is still submitted.
    */
   hidden?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface Held<Value> {
+export interface FieldBinding<Value> {
   value: Value;
-  change: (value: Value) => void;
+  setFieldValue: (value: Value) => void;
   errorMessage?: string;
-  leave: () => void;
-  /** For a control that is typed in: the input that takes the focus. */
+  handleBlur: () => void;
+  /** The text input that gets the focus, if the control has one. */
   input: RefObject<TextInput | null>;
 }
 
 interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends FieldProps<Values, Name> {
-  children: (held: Held<FieldPathValue<Values, Name>>) => ReactNode;
+  children: (binding: FieldBinding<FieldPathValue<Values, Name>>) => ReactNode;
 }
 
-/** Binds any control to a field of the form. */
+/** Connects a control to a field of the form. */
 export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
   form,
   name,
@@ -62,29 +66,29 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
     disabled: hidden,
     rules: {
       validate: (value, values) => {
-        if (form.uploads.runningOf(name)) return undefined;
-        for (const ask of [check].flat()) {
-          const message = ask(value, values);
+        if (form.uploads.getPendingUpload(name)) return undefined;
+        for (const validate of [check].flat()) {
+          const message = validate(value, values);
           if (message) return message;
         }
       },
     },
   });
-  // The controller's own value is the default again as soon as a field holds nothing.
+  // Don't use `field.value`: for an empty field, it contains the default value again.
   const value = useWatch({ control: form.control, name });
 
   if (hidden) return null;
   return (
-    <FieldSpot spots={form.spots} name={name} input={input} style={containerStyle}>
+    <FieldAnchor registry={form.fieldRegistry} name={name} input={input} style={containerStyle}>
       <FieldLock isLocked={form.isSending}>
         {children({
           value,
-          change: field.onChange,
-          leave: field.onBlur,
+          setFieldValue: field.onChange,
+          handleBlur: field.onBlur,
           errorMessage: fieldState.error?.message,
           input,
         })}
       </FieldLock>
-    </FieldSpot>
+    </FieldAnchor>
   );
 }

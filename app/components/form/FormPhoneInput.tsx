@@ -2,17 +2,17 @@ import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { strings } from '@/app/texts';
 import { TarvikTextInput, type TarvikTextInputProps } from '@/ui-kit';
-import type { NameOf } from './FormField';
+import type { FieldNameFor } from './FormField';
 import { FormTextInput } from './FormTextInput';
 
-const withoutCountry = (phone: string) => phone.replace(/^(00)?966/, '');
+const removeCountryCode = (phone: string) => phone.replace(/^(00)?966/, '');
 
 interface PhoneInputProps extends TarvikTextInputProps {
-  /** Where a number signs in it goes on as it was typed. */
+  /** Keeps an entered country code in the value. The sign-in form needs the number exactly as entered. */
   keepsCountry?: boolean;
 }
 
-/** The country code is a label. Where it was typed or pasted too, it is taken out. */
+/** Phone input with the fixed label "+966". Removes the country code if the user enters or pastes it. */
 export function PhoneInput({ value = '', onChangeText, keepsCountry, ...props }: PhoneInputProps) {
   return (
     <TarvikTextInput
@@ -22,13 +22,13 @@ export function PhoneInput({ value = '', onChangeText, keepsCountry, ...props }:
       keyboardType="phone-pad"
       autoComplete="tel"
       {...props}
-      value={withoutCountry(value)}
-      onChangeText={(text, ...rest) => onChangeText?.(keepsCountry ? text : withoutCountry(text), ...rest)}
+      value={removeCountryCode(value)}
+      onChangeText={(text, ...args) => onChangeText?.(keepsCountry ? text : removeCountryCode(text), ...args)}
     />
   );
 }
 
-export function FormPhoneInput<Values extends FieldValues, Name extends NameOf<Values, string>>(
+export function FormPhoneInput<Values extends FieldValues, Name extends FieldNameFor<Values, string>>(
   props: ComponentProps<typeof FormTextInput<Values, Name>>,
 ) {
   return <FormTextInput as={PhoneInput} {...props} />;

@@ -7,21 +7,21 @@ import type { FormFrame } from './useForm';
 
 interface FormPageProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardDismissMode'> {
   form: FormFrame;
-  /** The title of the button at the foot, "Continue" by default. */
+  /** Title of the submit button, "Continue" by default. */
   submitTitle?: string;
   disabled?: boolean;
   children: ReactNode;
 }
 
-/** The fields over their button, for a page that has a header already. */
+/** Shows form fields with a submit button below. For screens that already have a header. */
 export function FormPage({ form, submitTitle, disabled, children, ...scroll }: FormPageProps) {
   return (
     <FormBody
-      scrollViewRef={form.spots.scroll}
+      scrollViewRef={form.fieldRegistry.scrollViewRef}
       isSending={form.isSending}
       contentContainerStyle={spacing.p4}
       {...scroll}
-      bar={
+      footer={
         <SubmitButton
           {...(submitTitle && { title: submitTitle })}
           disabled={disabled || form.isLoading}
@@ -40,7 +40,7 @@ interface FormScreenProps extends FormPageProps {
   backgroundColor?: string;
 }
 
-/** A form on a page of its own. */
+/** Shows a whole screen with a header, form fields, and a submit button. */
 export const FormScreen = ({ title, backgroundColor = colors.WHITE, ...page }: FormScreenProps) => (
   <AppLayout headerText={title} backgroundColor={backgroundColor}>
     <FormPage {...page} />

@@ -8,11 +8,11 @@ interface FormStepProps
   extends Omit<ComponentProps<typeof FormLayout>, 'headerText' | 'progress' | 'onNext' | 'scrollViewRef'> {
   form: FormFrame;
   title: string;
-  /** As the progress bar shows them: the step, and how many there are. */
+  /** The current step and the number of steps, for the progress bar. */
   progress: readonly [step: number, steps: number];
 }
 
-/** A page of a wizard. Without `onPrev` the way back leaves the screen. */
+/** Shows one step of a form with several steps. Without `onPrev`, the back button leaves the screen. */
 export function FormStep({ form, title, progress, onPrev, ...layout }: FormStepProps) {
   const navigation = useAppNavigation();
   return (
@@ -27,7 +27,7 @@ export function FormStep({ form, title, progress, onPrev, ...layout }: FormStepP
       progress={{ currentPage: progress[0], totalPages: progress[1] }}
       isScreenLoading={form.isBusy || form.isLoading || layout.isScreenLoading}
       onNext={form.submit}
-      scrollViewRef={form.spots.scroll}
+      scrollViewRef={form.fieldRegistry.scrollViewRef}
     />
   );
 }

@@ -1,49 +1,49 @@
 import type { ComponentType } from 'react';
 import type { FieldPath, FieldPathValue, FieldValues } from 'react-hook-form';
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import { TarvikTextInput, type TarvikTextInputProps } from '@/ui-kit';
-import { type FieldProps, FormField, type NameOf } from './FormField';
+import { type FieldNameFor, type FieldProps, FormField } from './FormField';
 
-type Bound = 'value' | 'onChangeText' | 'errorMessage' | 'containerStyle' | 'ref' | 'nextInputRef';
+type BoundProps = 'value' | 'onChangeText' | 'errorMessage' | 'containerStyle' | 'ref' | 'nextInputRef';
 
-interface EntryProps<Values extends FieldValues, Name extends FieldPath<Values>>
+interface FormInputProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends FieldProps<Values, Name>,
-    Omit<TarvikTextInputProps, Bound> {
-  /** The control to draw in place of the plain text field. */
+    Omit<TarvikTextInputProps, BoundProps> {
+  /** The input component, by default `TarvikTextInput`. */
   as?: ComponentType<TarvikTextInputProps>;
 }
 
-interface ReaderProps<Value> {
-  /** What is kept of a typed text. */
-  read: (text: string) => Value;
+interface ParserProps<Value> {
+  /** Converts the entered text into the value of the field. */
+  parse: (text: string) => Value;
 }
 
-function FormEntry<Values extends FieldValues, Name extends FieldPath<Values>>({
+function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
   form,
   name,
   check,
   hidden,
   containerStyle,
   as: Input = TarvikTextInput,
-  read,
+  parse,
   onBlur,
   ...props
-}: EntryProps<Values, Name> & ReaderProps<FieldPathValue<Values, Name>>) {
-  const goOn = {
+}: FormInputProps<Values, Name> & ParserProps<FieldPathValue<Values, Name>>) {
+  const focusNextOnSubmit = {
     returnKeyType: 'next',
-    onSubmitEditing: () => form.spots.goOn(name),
+    onSubmitEditing: () => form.fieldRegistry.focusNext(name),
   } as const;
   return (
     <FormField {...{ form, name, check, hidden, containerStyle }}>
-      {({ value, change, leave, input, errorMessage }) => (
+      {({ value, setFieldValue, handleBlur, input, errorMessage }) => (
         <Input
-          {...(!props.multiline && goOn)}
+          {...(!props.multiline && focusNextOnSubmit)}
           {...props}
           ref={input}
           value={String(value ?? '')}
-          onChangeText={(text) => change(read(text))}
+          onChangeText={(text) => setFieldValue(parse(text))}
           onBlur={(event) => {
-            leave();
+            handleBlur();
             onBlur?.(event);
           }}
           errorMessage={errorMessage}
@@ -53,18 +53,22 @@ function FormEntry<Values extends FieldValues, Name extends FieldPath<Values>>({
   );
 }
 
-/** Enter leads to the next field, unless `onSubmitEditing` says what else it does. */
-export function FormTextInput<Values extends FieldValues, Name extends NameOf<Values, string>>(
-  props: EntryProps<Values, Name> & Partial<ReaderProps<string>>,
+/** Text field of a form. The Enter key focuses the next text field, unless `onSubmitEditing` is set. */
+export function FormTextInput<Values extends FieldValues, Name extends FieldNameFor<Values, string>>(
+  props: FormInputProps<Values, Name> & Partial<ParserProps<string>>,
 ) {
-  const { read = (text) => text } = props;
-  return <FormEntry {...props} read={read as (text: string) => FieldPathValue<Values, Name>} />;
+  const { parse = (text) => text } = props;
+  return <FormInput {...props} parse={parse as (text: string) => FieldPathValue<Values, Name>} />;
 }
 
-/** Whole numbers in groups of three. An empty field holds nothing, not 0. */
-export function FormAmountInput<Values extends FieldValues, Name extends NameOf<Values, number | undefined>>(
-  props: EntryProps<Values, Name>,
-) {
-  const read = readNumber as (text: string) => FieldPathValue<Values, Name>;
-  return <FormEntry isCurrency keyboardType="numeric" {...props} read={read} />;
+/**
+ * Form field for whole numbers, shown with thousands separators. The value of an empty field is undefined,
+ * not 0.
+ */
+export function FormAmountInput<
+  Values extends FieldValues,
+  Name extends FieldNameFor<Values, number | undefined>,
+>(props: FormInputProps<Values, Name>) {
+  const parse = parseNumberInput as (text: string) => FieldPathValue<Values, Name>;
+  return <FormInput isCurrency keyboardType="numeric" {...props} parse={parse} />;
 }

@@ -1,15 +1,15 @@
 import type { ComponentProps } from 'react';
 import type { FieldPathValue, FieldValues } from 'react-hook-form';
 import { UploadSingleImage } from '../UploadSingleImage';
-import { type FieldProps, FormField, type NameOf } from './FormField';
+import { type FieldNameFor, type FieldProps, FormField } from './FormField';
 
 type UploadProps = Omit<
   ComponentProps<typeof UploadSingleImage>,
-  'onChange' | 'onUpload' | 'isWanted' | 'error' | 'containerStyle'
+  'onChange' | 'onUpload' | 'shouldReportFailure' | 'error' | 'containerStyle'
 >;
 
-/** A picture or document that is sent at once. The field holds the stored file's name. */
-export function FormUploadImage<Values extends FieldValues, Name extends NameOf<Values, string>>({
+/** Upload field of a form. Uploads the chosen file immediately. The value is the server's file name. */
+export function FormUploadImage<Values extends FieldValues, Name extends FieldNameFor<Values, string>>({
   form,
   name,
   check,
@@ -19,15 +19,15 @@ export function FormUploadImage<Values extends FieldValues, Name extends NameOf<
 }: FieldProps<Values, Name> & UploadProps) {
   return (
     <FormField {...{ form, name, check, hidden, containerStyle }}>
-      {({ value, change, errorMessage }) => (
+      {({ value, setFieldValue, errorMessage }) => (
         <UploadSingleImage
-          currentUri={value ? form.uploads.pathOf(name) : undefined}
-          unfinished={form.uploads.runningOf(name)}
+          currentUri={value ? form.uploads.getLocalPath(name) : undefined}
+          pendingUpload={form.uploads.getPendingUpload(name)}
           {...props}
-          isWanted={() => form.uploads.isWanted}
+          shouldReportFailure={() => form.uploads.isFormOpen}
           onUpload={(upload, path) => form.uploads.add(name, upload, path)}
-          // A new file comes by way of the uploads.
-          onChange={(file) => file || change('' as FieldPathValue<Values, Name>)}
+          // Handles only the deletion of a file. `form.uploads` sets the name of a new file.
+          onChange={(file) => file || setFieldValue('' as FieldPathValue<Values, Name>)}
           error={errorMessage}
         />
       )}

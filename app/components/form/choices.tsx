@@ -10,18 +10,18 @@ import {
   TarvikSwitch,
   WithError,
 } from '@/ui-kit';
-import { type BoundChoice, bind } from './bind';
-import type { Held } from './FormField';
+import { createFormField, type FormChoiceComponent } from './createFormField';
+import type { FieldBinding } from './FormField';
 
-/** One of a few, side by side. */
-export const FormButtonsGroup = bind(
+/** Form field with a few options as buttons, side by side. */
+export const FormButtonsGroup = createFormField(
   TarvikButtonsGroup,
-  ({ value, change, errorMessage }: Held<unknown>) => ({
+  ({ value, setFieldValue, errorMessage }: FieldBinding<unknown>) => ({
     value: value as string,
-    onChangeSelection: (option) => change(option.value),
+    onChangeSelection: (option) => setFieldValue(option.value),
     errorMessage,
   }),
-) as BoundChoice<ComponentProps<typeof TarvikButtonsGroup>>;
+) as FormChoiceComponent<ComponentProps<typeof TarvikButtonsGroup>>;
 
 type DropdownProps = ComponentProps<typeof TarvikDropdown>;
 
@@ -29,19 +29,22 @@ const DropdownControl = (props: DropdownProps) => (
   <TarvikDropdown placeholder={strings('choose')} {...props} />
 );
 
-/** One of many, in a drawer. */
-export const FormDropdown = bind(DropdownControl, ({ value, change, errorMessage }: Held<unknown>) => ({
-  value: value as string,
-  onChangeValue: (option) => change(option.value),
-  errorMessage,
-})) as BoundChoice<DropdownProps>;
+/** Form field with many options, listed in a drawer. */
+export const FormDropdown = createFormField(
+  DropdownControl,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<unknown>) => ({
+    value: value as string,
+    onChangeValue: (option) => setFieldValue(option.value),
+    errorMessage,
+  }),
+) as FormChoiceComponent<DropdownProps>;
 
 interface RadioListProps {
   items: readonly FieldOption<string>[];
   value?: string;
   onChangeValue: (value: string) => void;
   errorMessage?: string;
-  /** The control that draws each option, a radio button by default. */
+  /** The component for each option, by default a radio button. */
   as?: typeof TarvikRadioButton;
 }
 
@@ -66,18 +69,24 @@ const RadioList = ({
   </WithError>
 );
 
-/** One of several lines. */
-export const FormRadioList = bind(RadioList, ({ value, change, errorMessage }: Held<string>) => ({
-  value,
-  onChangeValue: change,
-  errorMessage,
-})) as BoundChoice<RadioListProps>;
+/** Form field with options as a list of radio buttons. */
+export const FormRadioList = createFormField(
+  RadioList,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<string>) => ({
+    value,
+    onChangeValue: setFieldValue,
+    errorMessage,
+  }),
+) as FormChoiceComponent<RadioListProps>;
 
-export const FormSwitch = bind(TarvikSwitch, ({ value, change, errorMessage }: Held<boolean>) => ({
-  value,
-  onValueChange: change,
-  errorMessage,
-}));
+export const FormSwitch = createFormField(
+  TarvikSwitch,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<boolean>) => ({
+    value,
+    onValueChange: setFieldValue,
+    errorMessage,
+  }),
+);
 
 const CheckboxControl = (props: ComponentProps<typeof TarvikCheckbox>) => (
   <WithError errorMessage={props.errorMessage}>
@@ -85,16 +94,22 @@ const CheckboxControl = (props: ComponentProps<typeof TarvikCheckbox>) => (
   </WithError>
 );
 
-export const FormCheckbox = bind(CheckboxControl, ({ value, change, errorMessage }: Held<boolean>) => ({
-  value,
-  onValueChange: change,
-  errorMessage,
-}));
+export const FormCheckbox = createFormField(
+  CheckboxControl,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<boolean>) => ({
+    value,
+    onValueChange: setFieldValue,
+    errorMessage,
+  }),
+);
 
-/** A whole number that goes up and down by presses. */
-export const FormNumberInput = bind(TarvikNumberInput, ({ value, change, errorMessage }: Held<number>) => ({
-  value,
-  // The control also reports the number that it was given.
-  onChangeValue: (next) => next !== value && change(next),
-  errorMessage,
-}));
+/** Form field for a whole number, with buttons to increase and decrease the number. */
+export const FormNumberInput = createFormField(
+  TarvikNumberInput,
+  ({ value, setFieldValue, errorMessage }: FieldBinding<number>) => ({
+    value,
+    // The control also reports its initial value. Ignore this call, because the user hasn't changed anything.
+    onChangeValue: (next) => next !== value && setFieldValue(next),
+    errorMessage,
+  }),
+);

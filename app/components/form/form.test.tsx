@@ -13,9 +13,9 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
-  mobileNumber,
-  nationalId,
   useForm,
+  validateMobileNumber,
+  validateNationalId,
 } from '.';
 
 const submit = jest.fn();
@@ -38,10 +38,10 @@ interface Range {
   to?: number;
 }
 
-function RangeForm({ keptAs }: { keptAs?: string }) {
+function RangeForm({ keepInputAs }: { keepInputAs?: string }) {
   const form = useForm<Range>({
     key: 'range',
-    keptAs,
+    keepInputAs,
     defaultValues: { from: undefined, to: undefined },
     submit: async (range) => {
       await submit(range);
@@ -61,7 +61,7 @@ function RangeForm({ keptAs }: { keptAs?: string }) {
   );
 }
 
-test('errors show at the first press and then follow each change, also of another field', async () => {
+test('errors appear after the first submit and then change with each change of any field', async () => {
   show(<RangeForm />);
   await type('To', '1,500');
   await type('From', '2000');
@@ -79,7 +79,7 @@ test('errors show at the first press and then follow each change, also of anothe
   await waitFor(() => expect([shown('From'), shown('To')]).toEqual(['', '']));
 });
 
-test('is busy, sends one order and takes no other text, until the whole chain is done', async () => {
+test('the form submits only once and locks its fields until the submit function has finished', async () => {
   let finish = () => {};
   submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
   show(<RangeForm />);
@@ -95,17 +95,17 @@ test('is busy, sends one order and takes no other text, until the whole chain is
   expect(submit).toHaveBeenCalledTimes(1);
 });
 
-test('a kept form that is opened anew takes no text while its answer would clear it', async () => {
+test('a form that keeps its input stays locked after reopening while it is being submitted', async () => {
   let finish = () => {};
   submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
-  const first = show(<RangeForm keptAs="range" />);
+  const first = show(<RangeForm keepInputAs="range" />);
   await type('From', '1');
   await type('To', '2');
   await save();
   await waitFor(() => expect(submit).toHaveBeenCalled());
   first.unmount();
 
-  show(<RangeForm keptAs="range" />);
+  show(<RangeForm keepInputAs="range" />);
   await type('To', '20');
   expect(shown('To')).toBe('2');
   await act(async () => finish());
@@ -128,7 +128,7 @@ function StoredForm({ stored }: { stored?: Stored }) {
   );
 }
 
-test('what was typed outlives every load; what never loaded is not saved', async () => {
+test('the form keeps entered text when stored values load, and submits nothing before that', async () => {
   const page = { key: 'profile', name: '' };
   const formOf = (stored?: Stored) => (
     <NavigationRouteContext.Provider value={page}>
@@ -172,7 +172,7 @@ function Costs() {
   );
 }
 
-test('a field off the screen is not checked; one that is hidden sends nothing and keeps its text', async () => {
+test('an unmounted field is not validated, and a hidden field submits nothing but keeps its text', async () => {
   show(<Costs />);
   await type('Cost', '5');
   await type('Note', 'paid');
@@ -184,7 +184,7 @@ test('a field off the screen is not checked; one that is hidden sends nothing an
   expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
 });
 
-test('a choice shows what is being sent, and is free again after it', async () => {
+test('options cannot be changed while the form is being submitted', async () => {
   let finish = () => {};
   submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
   show(<Costs />);
@@ -212,20 +212,20 @@ function Home({ upload }: { upload: Promise<string | undefined> }) {
   );
 }
 
-test('what is corrected while a file is on its way counts, and is checked again', async () => {
+test('changes during a file upload are validated and submitted', async () => {
   for (const [correction, sent] of [
     ['14', [{ deed: 'deed.pdf', unit: '14' }]],
     ['', []],
   ] as const) {
     submit.mockReset();
-    let arrive = (_file: string) => {};
-    const { unmount } = show(<Home upload={new Promise((resolve) => (arrive = resolve))} />);
+    let finishUpload = (_file: string) => {};
+    const { unmount } = show(<Home upload={new Promise((resolve) => (finishUpload = resolve))} />);
     await press(screen.getByText('Attach'));
     await type('Unit', '4');
     await save();
     await type('Unit', correction);
     expect(submit).not.toHaveBeenCalled();
-    await act(async () => arrive('deed.pdf'));
+    await act(async () => finishUpload('deed.pdf'));
     await waitFor(() =>
       expect(screen.queryByRole('button', { name: 'Save', busy: true })).not.toBeOnTheScreen(),
     );
@@ -243,13 +243,13 @@ function Contact() {
   return (
     <FormScreen form={form} title="" submitTitle="Save">
       <FormAmountInput form={form} name="amount" title="Amount" />
-      <FormPhoneInput form={form} name="phone" title="Phone" check={mobileNumber} />
-      <FormTextInput form={form} name="id" title="ID" keyboardType="number-pad" check={nationalId} />
+      <FormPhoneInput form={form} name="phone" title="Phone" check={validateMobileNumber} />
+      <FormTextInput form={form} name="id" title="ID" keyboardType="number-pad" check={validateNationalId} />
     </FormScreen>
   );
 }
 
-test('what is shown is what is kept: of an emptied amount, a pasted phone, a number in groups', async () => {
+test('an empty amount, a pasted phone number, and an ID with spaces are submitted as shown', async () => {
   show(<Contact />);
   await type('Amount', '');
   expect(shown('Amount')).toBe('');
@@ -262,14 +262,14 @@ test('what is shown is what is kept: of an emptied amount, a pasted phone, a num
   await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual(kept));
 });
 
-// Only compiled: the names of fields and the kinds of their values are checked.
+// Never rendered. TypeScript must reject wrong field names and values of the wrong type.
 const _mistakes = (form: Form<{ name: string; rent: number; cycle?: 'month' | 'year' }>) => (
   <>
-    {/* @ts-expect-error: there is no such field */}
+    {/* @ts-expect-error: the form has no field with this name */}
     <FormTextInput form={form} name="nme" />
-    {/* @ts-expect-error: a number is not typed as text */}
+    {/* @ts-expect-error: a text input can't contain a number */}
     <FormTextInput form={form} name="rent" />
-    {/* @ts-expect-error: a day is none of its values */}
+    {/* @ts-expect-error: the field doesn't accept the value "day" */}
     <FormButtonsGroup form={form} name="cycle" items={[{ label: 'Daily', value: 'day' }]} />
   </>
 );

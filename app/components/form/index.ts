@@ -1,4 +1,10 @@
-export { deedNumber, mobileNumber, nationalId, required, requiredWith } from './checks';
+export {
+  createRequiredCheck,
+  required,
+  validateDeedNumber,
+  validateMobileNumber,
+  validateNationalId,
+} from './checks';
 export {
   FormButtonsGroup,
   FormCheckbox,
@@ -7,7 +13,7 @@ export {
   FormRadioList,
   FormSwitch,
 } from './choices';
-export { FieldSpot } from './FieldSpot';
+export { FieldAnchor } from './FieldAnchor';
 export { endOfNextYear, FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
@@ -15,7 +21,7 @@ export { FormPage, FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';
-export { FieldSpots } from './fieldSpots';
-export { useEndForm } from './useEndForm';
+export { FieldRegistry } from './fieldRegistry';
+export { useFetchSavedFormValues } from './useFetchSavedFormValues';
 export { type Form, type FormFrame, useForm } from './useForm';
-export { useStored } from './useStored';
+export { useShowSuccessAndLeaveForm } from './useShowSuccessAndLeaveForm';

@@ -11,44 +11,56 @@ import {
 import { noop } from '@/app/core/helpers';
 import { markUnsavedInput } from '@/app/core/navigation';
 import { useSubmit } from '../useSubmit';
-import { FieldSpots } from './fieldSpots';
-import { Uploads } from './uploads';
+import { FieldRegistry } from './fieldRegistry';
+import { FormUploads } from './formUploads';
 
 interface FormOptions<Values extends FieldValues> {
-  /** Names the order. */
+  /** The mutation key. Only one mutation with the same key can run at a time. */
   key: Parameters<typeof useSubmit>[0];
   defaultValues: Values;
   /**
-   * What the server holds. It may come late and again: what the user has changed stays. A form
-   * whose stored values are not there yet submits nothing.
+   * Values from the server, which may load late or several times. Values that the user has changed are kept.
+   * The form can't be submitted before the values have loaded.
    */
   stored?: { [Name in keyof Values]?: NoInfer<Values[Name]> | null } | null;
-  /** Under this name what was typed is kept when the form is closed, until it is reset. */
-  keptAs?: string;
-  /** When errors first show: at the first press, unless another moment is named. */
+  /** If set, the input is kept under this name when the form is closed, until `reset` is called. */
+  keepInputAs?: string;
+  /** Determines when errors first appear. By default, they appear after the first submit. */
   mode?: UseFormProps<Values>['mode'];
-  /** After the first press errors follow each change, or else stay until the next press. */
+  /**
+   * Determines when errors are updated after the first submit: on each change (default), or on the next
+   * submit.
+   */
   reValidateMode?: 'onChange' | 'onSubmit';
-  /** Gets all values, and those that the user has changed. The form is busy until it is done. */
+  /**
+   * Called with all values, and with only the changed values. The form is busy until the returned promise
+   * settles.
+   */
   submit: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => unknown;
 }
 
-/** What a form's frame needs of it. */
+/** The parts of a form that are needed by the components around the fields. */
 export interface FormFrame {
   submit: () => void;
   isBusy: boolean;
   isLoading: boolean;
-  /** These very values are on their way: what would be changed now would be in none that are sent. */
+  /**
+   * True while the values are being submitted. The fields are locked then, because later changes would not be
+   * submitted.
+   */
   isSending: boolean;
-  spots: FieldSpots;
+  fieldRegistry: FieldRegistry;
 }
 
 export interface Form<Values extends FieldValues> extends UseFormReturn<Values>, FormFrame {
-  uploads: Uploads;
+  uploads: FormUploads;
 }
 
-// A default stands for what is absent, never for an empty text, 0 or false.
-function fill<Values extends FieldValues>(defaults: Values, stored: FormOptions<Values>['stored']): Values {
+// Uses the default only if the stored value is null or undefined, not for empty text, 0, or false.
+function fillWithDefaults<Values extends FieldValues>(
+  defaults: Values,
+  stored: FormOptions<Values>['stored'],
+): Values {
   const names = Object.keys(defaults) as (keyof Values)[];
   return Object.fromEntries(names.map((name) => [name, stored?.[name] ?? defaults[name]])) as Values;
 }
@@ -58,29 +70,32 @@ const keepNothing = { keepDirtyValues: false, keepErrors: false, keepIsSubmitted
 
 function createForm<Values extends FieldValues>(values: Values) {
   const control = createFormControl<Values>({ defaultValues: values as DefaultValues<Values> });
-  const store = control.setValue as (field: string, file: string, settings: object) => void;
-  return { ...control, uploads: new Uploads((field, file) => store(field, file, { shouldDirty: true })) };
+  const setFieldValue = control.setValue as (field: string, file: string, settings: object) => void;
+  return {
+    ...control,
+    uploads: new FormUploads((field, file) => setFieldValue(field, file, { shouldDirty: true })),
+  };
 }
 
-const kept = new Map<string, unknown>();
+const keptForms = new Map<string, unknown>();
 
-function takeUpForm<Values extends FieldValues>(values: Values, keptAs?: string) {
-  if (!keptAs) return createForm(values);
-  const form = (kept.get(keptAs) ?? createForm(values)) as ReturnType<typeof createForm<Values>>;
-  kept.set(keptAs, form);
+function getOrCreateForm<Values extends FieldValues>(values: Values, keepInputAs?: string) {
+  if (!keepInputAs) return createForm(values);
+  const form = (keptForms.get(keepInputAs) ?? createForm(values)) as ReturnType<typeof createForm<Values>>;
+  keptForms.set(keepInputAs, form);
   return form;
 }
 
 export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
-  const { key, stored, keptAs, mode, reValidateMode, submit } = options;
-  const values = fill(options.defaultValues, stored);
-  const [{ formControl, uploads }] = useState(() => takeUpForm(values, keptAs));
-  const [spots] = useState(() => new FieldSpots());
+  const { key, stored, keepInputAs, mode, reValidateMode, submit } = options;
+  const values = fillWithDefaults(options.defaultValues, stored);
+  const [{ formControl, uploads }] = useState(() => getOrCreateForm(values, keepInputAs));
+  const [fieldRegistry] = useState(() => new FieldRegistry());
 
   useEffect(() => {
-    uploads.isWanted = true;
+    uploads.isFormOpen = true;
     return () => {
-      uploads.isWanted = false;
+      uploads.isFormOpen = false;
     };
   }, [uploads]);
 
@@ -94,28 +109,29 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     resetOptions: keepChanges,
   });
 
-  const pageKey = useContext(NavigationRouteContext)?.key;
+  const screenKey = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (!pageKey) return;
-    let forget: () => void = noop;
-    const end = formControl.subscribe({
+    if (!screenKey) return;
+    let clearUnsavedInput: () => void = noop;
+    const unsubscribe = formControl.subscribe({
       formState: { isDirty: true, values: true },
       callback: ({ name }) => {
-        // A load resets the form's own `isDirty`, whatever was changed before it.
+        // Don't use `isDirty` of the form state: `isDirty` becomes false when stored values are loaded, even
+        // if the user has already changed a field.
         const isChanged = formControl.control._getDirty();
-        // One that comes late names no field: nobody has changed anything.
+        // A change without a field name comes from loading stored values, not from the user.
         if (isChanged && !name) return;
-        forget();
-        forget = isChanged ? markUnsavedInput(pageKey) : noop;
+        clearUnsavedInput();
+        clearUnsavedInput = isChanged ? markUnsavedInput(screenKey) : noop;
       },
     });
     return () => {
-      end();
-      forget();
+      unsubscribe();
+      clearUnsavedInput();
     };
-  }, [formControl, pageKey]);
+  }, [formControl, screenKey]);
 
-  // All fields are looked at again: what is typed in one may be wrong beside another.
+  // Validates all fields after each change, because a check may compare several fields.
   useEffect(() => {
     if (reValidateMode === 'onSubmit') return;
     return formControl.subscribe({
@@ -124,55 +140,59 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     });
   }, [formControl, reValidateMode]);
 
-  async function check() {
-    let typed: Values | undefined;
-    const keep = (values: Values) => {
-      typed = values;
+  async function validateFields() {
+    let validValues: Values | undefined;
+    const keepValidValues = (values: Values) => {
+      validValues = values;
     };
-    await state.handleSubmit(keep, () =>
-      spots.showFirst((name) => state.getFieldState(name as never).invalid),
+    await state.handleSubmit(keepValidValues, () =>
+      fieldRegistry.focusFirst((name) => state.getFieldState(name as never).invalid),
     )();
-    return typed;
+    return validValues;
   }
 
   const [isSending, setIsSending] = useState(false);
   const {
     submit: startSubmit,
     isPending,
-    isSending: isOwn,
-  } = useSubmit(key, async (checked: Values, sending?: Promise<boolean>) => {
-    if (sending && !(await sending)) return;
-    // Something may have been changed while a file was on its way.
-    const typed = sending ? await check() : checked;
-    if (!typed) return;
+    isSending: isOwnSubmit,
+  } = useSubmit(key, async (checkedValues: Values, uploadsFinished?: Promise<boolean>) => {
+    if (uploadsFinished && !(await uploadsFinished)) return;
+    // Validate again after an upload, because the user may have changed values meanwhile.
+    const validValues = uploadsFinished ? await validateFields() : checkedValues;
+    if (!validValues) return;
     const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
-    const changed = Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>;
+    const changed = Object.fromEntries(dirty.filter(([name]) => name in validValues)) as Partial<Values>;
     setIsSending(true);
     try {
-      await submit(typed, changed);
+      await submit(validValues, changed);
     } finally {
       setIsSending(false);
     }
   });
 
-  async function press() {
+  async function submitForm() {
     if (isLoading) return;
-    const sending = uploads.isBusy() ? uploads.finish() : undefined;
-    const typed = await check();
-    if (typed) startSubmit(typed, sending);
+    const uploadsFinished = uploads.isBusy() ? uploads.waitForAll() : undefined;
+    const validValues = await validateFields();
+    if (validValues) startSubmit(validValues, uploadsFinished);
   }
 
   return {
     ...state,
-    // A load keeps what was changed, whoever clears the form does not.
+    // Discard the user's changes. Without `keepNothing`, `reset` would use `resetOptions` and keep them.
     reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
-    submit: press,
+    submit: submitForm,
     isBusy: isPending,
-    // An order that the end of a login has cut short never gets to its `finally`. What is kept under
-    // a name may be on its way from an earlier opening, whose answer clears it.
-    isSending: isPending && (isOwn ? isSending : Boolean(keptAs)),
+    // True while the fields must be locked.
+    // `isSending` alone isn't enough: it stays true if the session ends during a submit, because the
+    // `finally` block above never runs then.
+    // `isOwnSubmit` is false if the user has closed and reopened the form during a submit. With
+    // `keepInputAs`, the reopened form shows the input that is being sent, so its fields stay locked until
+    // the submit ends.
+    isSending: isPending && (isOwnSubmit ? isSending : Boolean(keepInputAs)),
     isLoading,
-    spots,
+    fieldRegistry,
     uploads,
   };
 }

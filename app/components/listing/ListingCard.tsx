@@ -7,30 +7,30 @@ import { useAppSelector } from '@/app/core/store';
 import { type ElasticListing, getListingIconsBrief } from '@/app/domain';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 import { type DevicePosition, getDistanceText } from './distance';
-import { FeatureIcon } from './FeatureIcon';
-import { FeedDiagnostics } from './FeedDiagnostics';
+import { FeedDebugInfo } from './FeedDebugInfo';
+import { ListingFeatureIcon } from './ListingFeatureIcon';
 import { ListingThumbnail } from './ListingThumbnail';
-import { getListingPrice } from './price';
-import { useListingCategory } from './useListingCategory';
+import { formatListingPrice } from './price';
+import { useCachedCategory } from './useCachedCategory';
 
 export interface ListingCardProps {
   listing: ElasticListing;
   showDistance?: boolean;
   currentLocation?: DevicePosition;
-  /** Takes the place of the category's name. */
+  /** Shown instead of the category name. */
   cardTitle?: string;
   isFeedList?: boolean;
 }
 
-// The city stands before the first comma; the card has room for the district only.
-const withoutCity = (address: string) => address.slice(address.indexOf('،') + 1);
+// Removes the city, which comes before the first comma. The card has space only for the district.
+const removeCity = (address: string) => address.slice(address.indexOf('،') + 1);
 
 export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
   const { listing, showDistance, currentLocation, cardTitle, isFeedList } = props;
-  const category = useListingCategory(listing.category);
+  const category = useCachedCategory(listing.category);
   const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
   const title = cardTitle || category?.[appConfig.lang];
-  const price = getListingPrice(listing, category, billingPeriod);
+  const price = formatListingPrice(listing, category, billingPeriod);
   const distance = showDistance && currentLocation && getDistanceText(listing.location, currentLocation);
 
   return (
@@ -54,7 +54,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
         <View style={styles.features}>
           {getListingIconsBrief(listing).map(({ key, text }) => (
             <View key={key} style={styles.feature}>
-              <FeatureIcon name={key} color={colors.GRAY_05} />
+              <ListingFeatureIcon name={key} color={colors.GRAY_05} />
               <TarvikText type="body-3" fontWeight="regular" color={colors.GRAY_05}>
                 {text}
               </TarvikText>
@@ -69,7 +69,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
             numberOfLines={1}
             adjustsFontSizeToFit={false}
           >
-            {withoutCity(listing.address ?? '')}
+            {removeCity(listing.address ?? '')}
           </TarvikText>
         )}
         {distance && (
@@ -77,7 +77,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
             {distance}
           </TarvikText>
         )}
-        {isFeedList && <FeedDiagnostics listing={listing} />}
+        {isFeedList && <FeedDebugInfo listing={listing} />}
       </View>
       <ListingThumbnail listing={listing} style={styles.thumbnail} />
     </View>

@@ -11,8 +11,11 @@ interface RowOptions {
   position?: LocationInput | null;
 }
 
-/** For a `PagedList` of listings: an opened one steps through these rows. */
-export function useListingRows(
+/**
+ * Returns the props for a `PagedList` of listings. When the user opens a listing, its "next" and "previous"
+ * buttons follow this list.
+ */
+export function useListingListProps(
   list: PagedRows<ElasticListing>,
   { backTo, position }: RowOptions = {},
 ): PagedListProps<ElasticListing> {
@@ -35,12 +38,12 @@ export function useListingRows(
 interface ListingRowsProps {
   list: PagedRows<ElasticListing>;
   backTo?: RouteName;
-  /** Shown when there is nothing to list. */
+  /** Shown if the list is empty. */
   empty?: ReactElement;
 }
 
 export const ListingRows = ({ list, backTo, empty }: ListingRowsProps) => (
-  <PagedList {...useListingRows(list, { backTo })} empty={empty} contentContainerStyle={styles.rows} />
+  <PagedList {...useListingListProps(list, { backTo })} empty={empty} contentContainerStyle={styles.rows} />
 );
 
 const styles = StyleSheet.create({ rows: { paddingVertical: 8 } });

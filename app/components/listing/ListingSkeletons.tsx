@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, motionDuration, spacing, transparentColor, useNativeDriver } from '@/ui-kit';
+import { colors, getMotionDuration, spacing, transparentColor, useNativeDriver } from '@/ui-kit';
 
 const ROWS = [0, 1, 2, 3, 4, 5];
-// Lists stand on a grey ground, from which the pictures must differ.
+// Color of the gray boxes that stand for texts and photos. Darker than the background of the lists.
 const shade = transparentColor(colors.GRAY_02, 0.7);
 
-/** The shapes of rows that are on their way. */
+/** Shows placeholders for rows while listings are loading. */
 export function ListingSkeletons() {
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    if (!motionDuration(700)) return;
+    if (!getMotionDuration(700)) return;
     const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 700, useNativeDriver });
     const pulse = Animated.loop(Animated.sequence([fade(0.45), fade(1)]));
     pulse.start();

@@ -12,15 +12,18 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
 import { ListingCard, type ListingCardProps } from './ListingCard';
-import { canRefresh, RefreshIcon } from './RefreshIcon';
+import { isLastUpdateInPast, RefreshIcon } from './RefreshIcon';
 import { RestoreListingButton } from './RestoreListingButton';
 
 export interface ListingSummaryProps extends ListingCardProps {
-  /** The row stands in a list of the caller's own: the opened screen steps through `listings`. */
+  /**
+   * If true, the "next" and "previous" buttons of an opened listing follow `listings`. Otherwise they follow
+   * the search results.
+   */
   single?: boolean;
   listings?: ElasticListing[];
   backTo?: RouteName;
-  /** Takes the press in place of the listing's screen. */
+  /** Called when the row is pressed, instead of opening the listing. */
   onSelect?: (listing: ElasticListing) => void;
   disabled?: boolean;
   expired?: boolean;
@@ -79,7 +82,7 @@ function ExpiredLicenseBadge() {
 function Row(props: ListingSummaryProps) {
   const { listing, disabled, expired, showRefresh = true } = props;
   const isOwner = useUser().isListingOwner(listing);
-  // The number, for a list may give the row to another listing.
+  // Stores the id instead of a boolean, because a list can reuse this row for another listing.
   const [refreshedId, setRefreshedId] = useState<number>();
   const open = useOpenListing(props, isOwner);
   const isLicenseExpired = expired && listing.status === LICENSE_EXPIRED;
@@ -110,7 +113,7 @@ function Row(props: ListingSummaryProps) {
       {Boolean(listing.sov_campaign_id) && (
         <FeaturedBadge isDailyRent={isDailyRentCategories(listing.category)} />
       )}
-      {!expired && showRefresh && isOwner && canRefresh(listing) && (
+      {!expired && showRefresh && isOwner && isLastUpdateInPast(listing) && (
         <RefreshIcon key={listing.id} listing={listing} />
       )}
     </TarvikShadow>
@@ -118,8 +121,8 @@ function Row(props: ListingSummaryProps) {
 }
 
 /**
- * A longer list to step through is a new one for every row; it is compared by identity, for
- * comparing all of it in every row would cost more than drawing.
+ * Compares `listings` only by reference. Comparing the whole array in every row would take longer than
+ * rendering the row.
  */
 export const ListingSummary = memo(Row, ({ listings: before, ...props }, { listings: after, ...next }) => {
   return before === after && equal(props, next);

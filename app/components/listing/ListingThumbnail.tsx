@@ -17,18 +17,19 @@ function getThumbnailUrl({ imgs, videos }: Pictured) {
 
 export function ListingThumbnail({ listing, style }: { listing: Pictured; style?: StyleProp<ViewStyle> }) {
   const uri = getThumbnailUrl(listing);
-  // The address, for a list may give the row to another listing.
-  const [missing, setMissing] = useState<string>();
+  // Stores the URL of a missing image instead of a boolean, because a list can reuse this component for
+  // another listing.
+  const [missingUri, setMissingUri] = useState<string>();
   return (
     <View style={[styles.box, style]}>
-      {uri && uri !== missing ? (
+      {uri && uri !== missingUri ? (
         <TarvikImage
           source={{ uri }}
           style={StyleSheet.absoluteFill}
           resizeMode="cover"
           onError={() => {
-            // Without a connection the picture may well exist.
-            if (!isKnownOffline()) setMissing(uri);
+            // If the device is offline, the image may still exist on the server.
+            if (!isKnownOffline()) setMissingUri(uri);
           }}
         />
       ) : (

@@ -3,11 +3,11 @@ import { Pager } from '@/ui-kit';
 
 interface MediaPagerProps {
   count: number;
-  draw: (position: number) => ReactNode;
+  renderPage: (position: number) => ReactNode;
 }
 
-/** Pictures side by side. They are asked for one page ahead. */
-export function MediaPager({ count, draw }: MediaPagerProps) {
+/** Shows images or videos that the user can swipe through. Always loads one page ahead. */
+export function MediaPager({ count, renderPage }: MediaPagerProps) {
   const [index, setIndex] = useState(0);
   const [furthest, setFurthest] = useState(0);
 
@@ -19,7 +19,7 @@ export function MediaPager({ count, draw }: MediaPagerProps) {
   return (
     <Pager
       pages={Array.from({ length: count }, (_, position) =>
-        position > furthest + 1 ? null : draw(position),
+        position > furthest + 1 ? null : renderPage(position),
       )}
       index={index}
       onSwipe={show}

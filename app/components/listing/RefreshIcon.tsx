@@ -2,22 +2,22 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
-import { searchAgain } from '@/app/state';
+import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, Spinner, TarvikShadow, toast } from '@/ui-kit';
 import { useSubmit } from '../useSubmit';
 
-/** A listing whose last change lies in the future has none to offer. */
-export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
+/** Returns whether a listing can be refreshed. Listings with a future `last_update` can't be refreshed. */
+export const isLastUpdateInPast = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
   Date.now() / 1000 - last_update > -1;
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
   const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     await refresh(listing.id);
-    searchAgain();
+    restartSearch();
     toast({ body: strings('refresh_ad_success') });
   });
-  if (!canRefresh(listing)) return null;
+  if (!isLastUpdateInPast(listing)) return null;
 
   return (
     <TarvikShadow size="sm" containerStyle={styles.place}>
@@ -37,7 +37,7 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
 }
 
 const styles = StyleSheet.create({
-  // On the edge of the picture, where the row's texts end before it.
+  // Places the button on the edge between the texts and the picture.
   place: { position: 'absolute', top: 8, end: '35%', marginEnd: -13, borderRadius: 180 },
   circle: { borderRadius: 180, backgroundColor: colors.WHITE },
   icon: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },

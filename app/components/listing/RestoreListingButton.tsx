@@ -2,7 +2,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import { StyleSheet, View } from 'react-native';
 import { reOpen } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
-import { searchAgain } from '@/app/state';
+import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText, toast } from '@/ui-kit';
 import { useSubmit } from '../useSubmit';
@@ -15,7 +15,7 @@ interface RestoreListingButtonProps {
 export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
   const { submit, isPending } = useSubmit(['reOpen', listing.id], async () => {
     await reOpen(listing.id);
-    searchAgain();
+    restartSearch();
     toast({ body: strings('reopen_ad_success') });
     setJustRefreshed(true);
   });

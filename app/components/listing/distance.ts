@@ -7,11 +7,11 @@ export interface DevicePosition {
   longitude: number;
 }
 
-const FARTHEST = 20000;
+const MAX_DISTANCE = 20000;
 
-/** Nothing for what is too far away to go and see. */
+/** Returns the distance to a place as text, or undefined if the place is more than 20 km away. */
 export function getDistanceText({ lat, lng }: LocationInput, from: DevicePosition) {
-  const metres = Math.round(getDistanceBetween({ latitude: lat, longitude: lng }, from) / 10) * 10;
-  if (metres > FARTHEST) return undefined;
-  return metres > 1000 ? `(${metres / 1000} ${strings('km')})` : `(${metres} ${strings('m')})`;
+  const meters = Math.round(getDistanceBetween({ latitude: lat, longitude: lng }, from) / 10) * 10;
+  if (meters > MAX_DISTANCE) return undefined;
+  return meters > 1000 ? `(${meters / 1000} ${strings('km')})` : `(${meters} ${strings('m')})`;
 }

@@ -1,8 +1,12 @@
 import { appConfig } from '@/app/core/config';
 
-export const getPictureUrl = (name: string) => `${appConfig.s3Images}/webp/original/props/${name}`;
+export const getFullPictureUrl = (fileName: string) =>
+  `${appConfig.s3Images}/webp/original/props/${fileName}`;
 
-/** What rows and cards show; a page that follows has it at once. */
-export const getSmallPictureUrl = (name: string) => `${appConfig.s3Images}/webp/200x0/props/${name}`;
+/**
+ * Returns the URL of a small picture for lists and cards. The listing screen can show the same picture
+ * immediately from the cache.
+ */
+export const getSmallPictureUrl = (fileName: string) => `${appConfig.s3Images}/webp/200x0/props/${fileName}`;
 
-export const getVideoThumbnailUrl = (name: string) => `${appConfig.s3Url}/thumbnails/${name}`;
+export const getVideoThumbnailUrl = (fileName: string) => `${appConfig.s3Url}/thumbnails/${fileName}`;

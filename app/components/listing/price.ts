@@ -1,11 +1,11 @@
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import {
+  applyPaymentPlanPrice,
   type CategoryFields,
   type ElasticListing,
+  formatDailyOrMonthlyPeriod,
+  formatRiyals,
   getPeriod,
-  getShortPeriod,
-  inRiyals,
-  pricedOnPlan,
 } from '@/app/domain';
 import { strings } from '@/app/texts';
 
@@ -14,8 +14,8 @@ export interface ListingPrice {
   before?: string;
 }
 
-/** `before` is the price without its discount. */
-export function getListingPrice(
+/** Returns the price of a listing as text. `before` is the price without the discount. */
+export function formatListingPrice(
   listing: ElasticListing,
   category?: CategoryFields,
   billingPeriod?: unknown,
@@ -24,13 +24,18 @@ export function getListingPrice(
   if (!listing.published) return { text: strings('unpublished') };
   if (daily_rentable && range_price) {
     const isReduced = original_range_price && original_range_price !== range_price;
-    return { text: inRiyals(range_price), before: isReduced ? inRiyals(original_range_price) : undefined };
+    return {
+      text: formatRiyals(range_price),
+      before: isReduced ? formatRiyals(original_range_price) : undefined,
+    };
   }
   if (daily_rentable) {
     return { text: strings(getRentablePeriodBracket(extended_details?.minimum_booking_days ?? 0)) };
   }
   const hasPaymentPrices = category?.fields.some((key) => key.includes('price_'));
-  if (!hasPaymentPrices) return { text: `${inRiyals(listing.price)} ${getPeriod(listing)}`.trim() };
-  const rent = pricedOnPlan(listing, billingPeriod);
-  return { text: `${inRiyals(rent.price)} ${getShortPeriod(rent) || `/ ${strings('yearly')}`}` };
+  if (!hasPaymentPrices) return { text: `${formatRiyals(listing.price)} ${getPeriod(listing)}`.trim() };
+  const rent = applyPaymentPlanPrice(listing, billingPeriod);
+  return {
+    text: `${formatRiyals(rent.price)} ${formatDailyOrMonthlyPeriod(rent) || `/ ${strings('yearly')}`}`,
+  };
 }

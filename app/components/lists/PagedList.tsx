@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedFlatList } from '../animatedLists';
-import { ListEnd, NotLoaded } from './ListRequest';
+import { LoadingOrError, PagedListFooter } from './RequestState';
 import type { PagedRows } from './usePagedList';
 
 type AnimatedListProps = Parameters<typeof AnimatedFlatList>[0];
@@ -19,21 +19,23 @@ export interface PagedListProps<Row>
     | 'viewabilityConfig'
   > {
   list: PagedRows<Row>;
-  /** Gets the row before it too, for a heading where a new section begins. */
+  /** `before` is the previous row, for example to show a heading where a new section starts. */
   renderRow(row: Row, before?: Row): ReactElement | null;
-  /** Never changes while the list is shown. */
+  /**
+   * Must be the same function in every render, because React Native lists don't allow this prop to change.
+   */
   onViewableItemsChanged?(info: { viewableItems: { item: Row }[] }): void;
-  /** Shown when there is nothing to list: a `ListNotice`. */
+  /** Shown if the list is empty. Usually an `EmptyStateNotice`. */
   empty?: ReactElement;
-  /** Stands for the first rows while they load. */
+  /** Shown while the first rows are loading. */
   placeholder?: ReactElement;
-  /** Pulling the list down loads it anew. */
+  /** If true, the user can pull the list down to reload all rows. */
   canRefresh?: boolean;
-  /** How far from the end the next page is asked for, in screen lengths. */
+  /** The distance from the end at which the next page is loaded, as a multiple of the list's height. */
   endThreshold?: number;
 }
 
-/** Draws what `usePagedList` holds, and says why rows are missing. */
+/** Shows the rows from `usePagedList`, or the reason why rows are missing. */
 export function PagedList<Row>({
   list,
   renderRow,
@@ -53,7 +55,7 @@ export function PagedList<Row>({
     setIsRefreshing(false);
   };
 
-  // A new function draws every row again.
+  // Memoized, because a new function would re-render every row.
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => renderRow(item, rows[index - 1]),
     [renderRow, rows],
@@ -62,24 +64,27 @@ export function PagedList<Row>({
   return (
     <AnimatedFlatList
       {...props}
-      contentContainerStyle={[contentContainerStyle, !rows.length && styles.free]}
+      contentContainerStyle={[contentContainerStyle, !rows.length && styles.fillHeight]}
       data={rows}
       renderItem={renderItem}
-      keyExtractor={list.keyOf}
+      keyExtractor={list.getRowKey}
       onEndReached={list.loadMore}
       onEndReachedThreshold={endThreshold}
       refreshing={isRefreshing}
       onRefresh={canRefresh ? refresh : undefined}
       ListEmptyComponent={
-        // While the rows of another choice are awaited, the header with that choice stays where it is.
-        <View style={request.isFetching && props.ListHeaderComponent ? { minHeight: height } : styles.free}>
-          <NotLoaded request={request} placeholder={placeholder} empty={empty ?? <View />} />
+        // Keep the list as high as the screen while it loads. Otherwise the header would move when the user
+        // changes a filter in it.
+        <View
+          style={request.isFetching && props.ListHeaderComponent ? { minHeight: height } : styles.fillHeight}
+        >
+          <LoadingOrError request={request} placeholder={placeholder} empty={empty ?? <View />} />
         </View>
       }
-      ListFooterComponent={rows.length ? <ListEnd request={request} /> : null}
+      ListFooterComponent={rows.length ? <PagedListFooter request={request} /> : null}
     />
   );
 }
 
-// What stands for the rows has the whole height to itself.
-const styles = StyleSheet.create({ free: { flexGrow: 1 } });
+// Without rows, the list shows a loading indicator or a message, which fills the remaining height.
+const styles = StyleSheet.create({ fillHeight: { flexGrow: 1 } });

@@ -1,11 +1,11 @@
-export { ListNotice } from './ListNotice';
-export {
-  FailedRequest,
-  joinRequests,
-  ListEnd,
-  type ListRequest,
-  NotLoaded,
-  toRequestState,
-} from './ListRequest';
+export { EmptyStateNotice } from './EmptyStateNotice';
 export { PagedList, type PagedListProps } from './PagedList';
+export {
+  combineRequestStates,
+  InlineRequestError,
+  LoadingOrError,
+  PagedListFooter,
+  type RequestState,
+  toRequestState,
+} from './RequestState';
 export { type PagedRows, usePagedList } from './usePagedList';

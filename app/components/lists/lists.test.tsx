@@ -28,17 +28,20 @@ const items = (...ids: number[]) => ids.map((id) => ({ id }));
 beforeEach(() => queryClient.clear());
 afterAll(() => queryClient.clear());
 
-interface Held {
+interface LoadedCounts {
   rows: number;
   pages: number;
 }
-const byTotal = ({ total = 0 }: Page, { rows }: Held) => (rows < total ? rows : undefined);
-const byPage = ({ items: last }: Page, { pages }: Held) => (last?.length === 2 ? pages + 1 : undefined);
+const byTotal = ({ total = 0 }: Page, { rows }: LoadedCounts) => (rows < total ? rows : undefined);
+const byPage = ({ items: last }: Page, { pages }: LoadedCounts) =>
+  last?.length === 2 ? pages + 1 : undefined;
 const byCursor = ({ cursor }: Page) => cursor;
 
-test.each<[string, (last: Page, held: Held) => number | string | undefined, Page[], number[], unknown[]]>([
+test.each<
+  [string, (last: Page, loaded: LoadedCounts) => number | string | undefined, Page[], number[], unknown[]]
+>([
   [
-    'offset, past a repeated row',
+    'offset, and a repeated row is shown once',
     byTotal,
     [
       { items: items(1, 2), total: 4 },
@@ -49,7 +52,7 @@ test.each<[string, (last: Page, held: Held) => number | string | undefined, Page
     [undefined, 2, 3],
   ],
   [
-    'page number, to a short page',
+    'page number, until a page is shorter',
     byPage,
     [{ items: items(1, 2) }, { items: items(3) }],
     [1, 2, 3],
@@ -57,7 +60,7 @@ test.each<[string, (last: Page, held: Held) => number | string | undefined, Page
   ],
   ['cursor', byCursor, [{ items: items(1), cursor: 'a' }, { items: items(2) }], [1, 2], [undefined, 'a']],
   [
-    'offset, to a page that adds nothing',
+    'offset, until a page adds no new rows',
     byTotal,
     [
       { items: items(1, 2), total: 3 },
@@ -66,9 +69,9 @@ test.each<[string, (last: Page, held: Held) => number | string | undefined, Page
     [1, 2],
     [undefined, 2],
   ],
-])('pages by %s', async (_, nextCursor, pages, ids, cursors) => {
-  const left = [...pages];
-  const fetchPage = jest.fn(async (_cursor?: number | string) => left.shift());
+])('pages are loaded by %s', async (_, nextCursor, pages, ids, cursors) => {
+  const remainingPages = [...pages];
+  const fetchPage = jest.fn(async (_cursor?: number | string) => remainingPages.shift());
   const { result } = renderHook(
     () =>
       usePagedList({
@@ -93,7 +96,7 @@ test.each<[string, (last: Page, held: Held) => number | string | undefined, Page
   expect(fetchPage.mock.calls.map(([cursor]) => cursor)).toEqual(cursors);
 });
 
-test('a page that failed is asked for again at the end of the list, and the first one never by itself', async () => {
+test('a failed page is loaded again at the end of the list, but the first page only by a retry', async () => {
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockRejectedValue(new Error('down'));
   const { result } = renderHook(
     () =>
@@ -148,17 +151,20 @@ function Items({ fetchPage, filter }: ItemsProps) {
 test.each([
   ['page', null],
   ['list', { items: null, total: 0 }],
-])('an answer without a %s is an empty one, and shows no rows of another filter', async (_, answer) => {
-  const fetchPage = jest.fn<Promise<Page | null>, [number?]>();
-  fetchPage.mockResolvedValueOnce({ items: items(1), total: 1 }).mockResolvedValueOnce(answer);
-  const { rerender } = render(<Items fetchPage={fetchPage} filter="a" />, { wrapper });
-  await screen.findByText('row 1');
-  rerender(<Items fetchPage={fetchPage} filter="b" />);
-  expect(screen.queryByText('row 1')).not.toBeOnTheScreen();
-  await screen.findByText('none');
-});
+])(
+  'a response without a %s counts as empty, and rows of the previous filter disappear',
+  async (_, response) => {
+    const fetchPage = jest.fn<Promise<Page | null>, [number?]>();
+    fetchPage.mockResolvedValueOnce({ items: items(1), total: 1 }).mockResolvedValueOnce(response);
+    const { rerender } = render(<Items fetchPage={fetchPage} filter="a" />, { wrapper });
+    await screen.findByText('row 1');
+    rerender(<Items fetchPage={fetchPage} filter="b" />);
+    expect(screen.queryByText('row 1')).not.toBeOnTheScreen();
+    await screen.findByText('none');
+  },
+);
 
-test('the rows of one user are never shown to the next', async () => {
+test('rows of one user are never shown to the next user', async () => {
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockResolvedValueOnce({ items: items(1) });
   fetchPage.mockReturnValue(new Promise(() => {}));
   appStore.dispatch(login({ token: 'a', user: { user_id: 7 } as User }));
@@ -172,9 +178,9 @@ test('the rows of one user are never shown to the next', async () => {
 });
 
 test.each([
-  ['a list that wants to is', true, 2],
-  ['no other list is', undefined, 1],
-])('%s asked for anew on the way back to the app', async (_, refetchOnWindowFocus, times) => {
+  ['a list with `refetchOnWindowFocus` is', true, 2],
+  ['a list without `refetchOnWindowFocus` is not', undefined, 1],
+])('%s loaded again when the user returns to the app', async (_, refetchOnWindowFocus, times) => {
   const fetchPage = jest.fn(async (): Promise<Page> => ({ items: items(1) }));
   const { result } = renderHook(
     () =>

@@ -1,49 +1,55 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
 import { mergePages } from '@/app/core/helpers';
-import { useOwnKey } from '@/app/state';
+import { useUserQueryKey } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
-import type { ListRequest } from './ListRequest';
+import type { RequestState } from './RequestState';
 
 type RowOf<Page, ListKey extends keyof Page> =
   NonNullable<Page[ListKey]> extends readonly (infer Row)[] ? NonNullable<Row> : never;
 
 interface Options<Page extends object, ListKey extends keyof Page, Cursor> {
-  /** All that the answer depends on; the signed-in user is added here. */
+  /** Everything that the response depends on, except for the signed-in user, who is added automatically. */
   queryKey: QueryKey;
-  /** What to say when it failed: "Couldn't load the …". */
+  /** The error message if loading fails: "Couldn't load the …". */
   notLoaded: TranslationKey;
-  /** The first page is asked for without a cursor. */
+  /** Called without a cursor for the first page. */
   fetchPage: (cursor?: Cursor) => Promise<Page | null | undefined>;
-  /** Where a page holds its rows. */
+  /** Name of the field that contains the rows of a page. */
   listKey: ListKey & string;
-  /** What tells one row from another; without it nothing is taken for a repetition. */
+  /**
+   * The field that identifies a row. Rows with the same value are shown only once. Without this option, all
+   * rows are shown.
+   */
   idKey?: keyof RowOf<Page, ListKey> & string;
   /**
-   * The offset, page number or text that asks for the page after the last one; nothing when that
-   * was the end. A page without rows is the end in any case, unless the list is endless.
+   * Returns the cursor for the next page: an offset, a page number, or a text. Returns undefined after the
+   * last page. A page without rows is always the last one, unless `isEndless` is set.
    */
-  nextCursor: (last: Page, held: { rows: number; pages: number }) => Cursor | undefined;
-  /** Only a further request tells whether there is more by now. */
+  nextCursor: (lastPage: Page, loaded: { rows: number; pages: number }) => Cursor | undefined;
+  /**
+   * Set this if new rows can appear at the end of the list at any time. The list then tries to load a next
+   * page even after a page without rows.
+   */
   isEndless?: boolean;
   enabled?: boolean;
   gcTime?: number;
-  /** Others add to it, also while the app is put aside. */
+  /** Set this if other users can add rows while the app is in the background. */
   refetchOnWindowFocus?: boolean;
 }
 
 export interface PagedRows<Row> {
   rows: Row[];
-  keyOf(row: Row, index: number): string;
-  /** For the end of the list: a page that failed is asked for again. */
+  getRowKey(row: Row, index: number): string;
+  /** Call this at the end of the list. Loads the next page, or the failed page again. */
   loadMore: () => void;
-  /** Loads all pages anew. */
+  /** Loads all pages again. */
   refresh: () => Promise<unknown>;
-  request: ListRequest;
+  request: RequestState;
 }
 
-/** A list that grows by pages. A page that failed is asked for again, not the whole list. */
+/** Loads a list page by page. If a page fails, only this page is loaded again, not the whole list. */
 export function usePagedList<Page extends object, ListKey extends keyof Page, Cursor>({
   queryKey,
   notLoaded,
@@ -54,26 +60,26 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   isEndless,
   enabled,
   gcTime,
-  // Given as undefined, it would count as a yes.
+  // The default is needed, because React Query treats undefined as true.
   refetchOnWindowFocus = false,
 }: Options<Page, ListKey, Cursor>) {
   type Row = RowOf<Page, ListKey>;
-  const rowsOf = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
+  const mergeRows = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
 
   const query = useInfiniteQuery({
-    queryKey: useOwnKey(queryKey),
+    queryKey: useUserQueryKey(queryKey),
     enabled,
     gcTime,
     initialPageParam: undefined as Cursor | undefined,
     queryFn: async ({ pageParam }) => {
       const page = await fetchPage(pageParam as Cursor | undefined);
-      // Who has nothing yet may get no page at all.
+      // For users without any data, the server may return null instead of a page.
       return page ?? ({} as Page);
     },
-    getNextPageParam: (last: Page, pages, cursor) => {
-      if (!isEndless && !rowsOf([last]).length) return undefined;
-      const next = nextCursor(last, { rows: rowsOf(pages).length, pages: pages.length });
-      // The same question again would be answered the same, for ever.
+    getNextPageParam: (lastPage: Page, pages, cursor) => {
+      if (!isEndless && !mergeRows([lastPage]).length) return undefined;
+      const next = nextCursor(lastPage, { rows: mergeRows(pages).length, pages: pages.length });
+      // Stop if the cursor is the same as before. Otherwise the same page would be loaded forever.
       return next === cursor ? undefined : next;
     },
     refetchOnReconnect: false,
@@ -81,29 +87,30 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   });
   const { data, isFetching, isError, isPaused, hasNextPage } = query;
   const pages = data?.pages;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the keys never change
-  const rows = useMemo(() => rowsOf(pages), [pages]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `listKey` and `idKey` never change
+  const rows = useMemo(() => mergeRows(pages), [pages]);
 
-  // A second call within one turn joins the first.
-  const once = { cancelRefetch: false };
+  // With this option, a second call waits for the running request instead of starting a new one.
+  const joinRunningRequest = { cancelRefetch: false };
   const retry = () => {
-    if (query.isFetchNextPageError) query.fetchNextPage(once);
-    else query.refetch(once);
+    if (query.isFetchNextPageError) query.fetchNextPage(joinRunningRequest);
+    else query.refetch(joinRunningRequest);
   };
 
-  // A list reports its end once. When that falls into a reload, the page after it is still due.
-  const isDue = useRef(false);
+  // True if the user reached the end of the list during a reload. The list doesn't call `loadMore` a second
+  // time, so the next page must be loaded after the reload.
+  const isNextPageDue = useRef(false);
   const loadMore = () => {
     if (!rows.length) return;
-    if (isFetching) isDue.current = !query.isFetchingNextPage;
+    if (isFetching) isNextPageDue.current = !query.isFetchingNextPage;
     else if (isError) retry();
-    else if (hasNextPage) query.fetchNextPage(once);
+    else if (hasNextPage) query.fetchNextPage(joinRunningRequest);
   };
   const latest = useRef({ loadMore, retry, isError, enabled });
   latest.current = { loadMore, retry, isError, enabled };
   useEffect(() => {
-    if (isFetching || !isDue.current) return;
-    isDue.current = false;
+    if (isFetching || !isNextPageDue.current) return;
+    isNextPageDue.current = false;
     if (!latest.current.isError) latest.current.loadMore();
   }, [isFetching]);
 
@@ -118,7 +125,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
 
   const list: PagedRows<Row> = {
     rows,
-    keyOf: (row, index) => `${queryKey[0]}-${idKey ? row[idKey] : index}`,
+    getRowKey: (row, index) => `${queryKey[0]}-${idKey ? row[idKey] : index}`,
     loadMore,
     refresh: query.refetch,
     request: { isFetching, isError, isPaused, notLoaded, retry },

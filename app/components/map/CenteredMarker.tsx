@@ -2,7 +2,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import { colors, useToastObstacle } from '@/ui-kit';
 
-/** Fixed above the middle of a map on which a place is chosen; the map below keeps every touch. */
+/** Shows a fixed pin at the center of a map on which the user chooses a place. All touches go to the map. */
 export function CenteredMarker({ color = 'PRIMARY_05' }: { color?: keyof typeof colors }) {
   return (
     <View style={styles.pin} pointerEvents="none">

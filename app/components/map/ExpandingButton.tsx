@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import {
   BaseTarvikPressable,
+  getMotionDuration,
   getSize,
-  motionDuration,
   TarvikShadow,
   TarvikText,
   useToastObstacle,
@@ -22,7 +22,7 @@ interface ExpandingButtonProps {
   children: ReactNode;
 }
 
-/** A round button that widens to show its name while there is peace to read it. */
+/** Shows a round button that expands to show its label while `isExpanded` is true. */
 export function ExpandingButton({
   label,
   isExpanded,
@@ -36,8 +36,8 @@ export function ExpandingButton({
   useEffect(() => {
     Animated.timing(progress, {
       toValue: isExpanded ? 1 : 0,
-      duration: motionDuration(150),
-      // Width cannot be animated by the native driver.
+      duration: getMotionDuration(150),
+      // The native driver can't animate the width.
       useNativeDriver: false,
     }).start();
   }, [isExpanded, progress]);

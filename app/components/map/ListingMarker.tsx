@@ -10,7 +10,10 @@ interface Colors {
   borderColor: string;
 }
 
-/** The pointer under a pill. It overlaps the pill's border, so that both read as one. */
+/**
+ * Shows the arrow below a price marker. The arrow covers part of the marker's border, so that both look like
+ * one shape.
+ */
 export function ListingMarkerArrow({ backgroundColor, borderColor }: Colors) {
   return (
     <Svg width={16.951} height={8.82} viewBox="0 2 16.951 9" style={styles.arrow}>

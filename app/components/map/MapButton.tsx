@@ -7,12 +7,12 @@ import { useFadeAnimation } from '../useFadeAnimation';
 interface MapButtonProps {
   label: string;
   visible?: boolean;
-  /** The edge of the screen at which it stands. */
+  /** The edge of the screen next to which the button is shown. */
   edge?: 'start' | 'end';
   duration?: number;
   width?: number;
   height?: number;
-  /** A few letters on its upper edge. */
+  /** A short text at the top of the button. */
   badge?: string;
   onPress: () => void;
   children: ReactNode;
@@ -20,7 +20,7 @@ interface MapButtonProps {
 
 const circle = getSize(38, 38);
 
-/** A round white button that floats over a map and slides out when it gives way. */
+/** Shows a round white button on a map. The button slides off the screen when `visible` is false. */
 export function MapButton({
   label,
   visible = true,
@@ -35,10 +35,10 @@ export function MapButton({
   const side = (edge === 'end') === (appConfig.lang === 'en') ? 'right' : 'left';
   const diameter = Math.min(width, height);
   const { styles: slide, pointerEvents } = useFadeAnimation({ side, visible, duration });
-  const place = useToastObstacle();
+  const toastObstacleRef = useToastObstacle();
   return (
     <Animated.View
-      ref={visible ? place : undefined}
+      ref={visible ? toastObstacleRef : undefined}
       style={[{ width, height }, styles.slot, slide]}
       pointerEvents={pointerEvents}
     >

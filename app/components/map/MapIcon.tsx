@@ -1,5 +1,5 @@
 import MapIconDrawing from 'lucide-react-native/icons/map';
-import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { getCategoryForAnalytics, logUserAction, toAnalyticsCategoryParams } from '@/app/core/analytics';
 import { currentScreen, useAppNavigation } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { setUserSearchesMode } from '@/app/state';
@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { ExpandingButton } from './ExpandingButton';
 
-/** Leads from a list back to the map. */
+/** Shows a button that leads from a list back to the map. */
 export function MapIcon({ iconSize, isExpanded }: { iconSize: number; isExpanded: boolean }) {
   const { navigate } = useAppNavigation();
 
@@ -19,7 +19,7 @@ export function MapIcon({ iconSize, isExpanded }: { iconSize: number; isExpanded
     const { category, mapMode } = appStore.getState().filter;
     logUserAction('click_interaction', {
       target: 'listings_map_view',
-      ...categoryParams(getCategoryForAnalytics(category, mapMode)),
+      ...toAnalyticsCategoryParams(getCategoryForAnalytics(category, mapMode)),
     });
     navigate('MapScreen');
   };

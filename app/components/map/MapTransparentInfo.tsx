@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, TarvikText, transparentColor } from '@/ui-kit';
 
-/** A short text over a map, which keeps every touch. */
+/** Shows a short text on a map. All touches go to the map. */
 export function MapTransparentInfo({ text, visible = true }: { text: string; visible?: boolean }) {
   if (!visible) return null;
   return (

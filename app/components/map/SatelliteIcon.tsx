@@ -1,5 +1,5 @@
 import Satellite from 'lucide-react-native/icons/satellite';
-import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { getCategoryForAnalytics, logUserAction, toAnalyticsCategoryParams } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setMapType } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -14,7 +14,10 @@ interface SatelliteIconProps {
   edge?: 'start' | 'end';
 }
 
-/** Changes the look of every map that has none of its own. */
+/**
+ * Shows a button that switches all maps between the standard and the satellite view, except for maps with
+ * their own `mapType`.
+ */
 export function SatelliteIcon({ iconSize, ...button }: SatelliteIconProps) {
   const dispatch = useAppDispatch();
   const isSatellite = useAppSelector((state) => state.general.mapType === 'satellite');
@@ -23,7 +26,7 @@ export function SatelliteIcon({ iconSize, ...button }: SatelliteIconProps) {
     dispatch(setMapType({ mapType: isSatellite ? 'standard' : 'satellite' }));
     logUserAction('click_interaction', {
       target: isSatellite ? 'map_default' : 'map_satellite',
-      ...categoryParams(getCategoryForAnalytics(appStore.getState().filter.category)),
+      ...toAnalyticsCategoryParams(getCategoryForAnalytics(appStore.getState().filter.category)),
     });
   };
 

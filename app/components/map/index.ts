@@ -9,4 +9,4 @@ export { MapTransparentInfo } from './MapTransparentInfo';
 export { MyLocationIcon } from './MyLocationIcon';
 export { listingMarkerColor } from './markerColors';
 export { SatelliteIcon } from './SatelliteIcon';
-export { useWideButton } from './useWideButton';
+export { useExpandButtonOnScroll } from './useExpandButtonOnScroll';

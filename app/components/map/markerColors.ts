@@ -3,7 +3,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { colors } from '@/ui-kit';
 
-interface Marked {
+interface MarkedListing {
   id: number;
   biddable?: unknown;
   published?: unknown;
@@ -22,16 +22,20 @@ export interface MarkerStyle {
   hms: 'green' | 'blue';
 }
 
-/** The first rule that fits wins. Blue and green change places in daily rent. */
+/**
+ * Returns the colors and the icon of a listing's map marker. Markers are green, and blue while their callout
+ * is open. For daily rentals, these two colors are swapped. Auctions and premium listings are golden until
+ * their callout opens. Listings that the user has opened before are gray, except for daily rentals.
+ */
 export function listingMarkerColor(
-  listing: Marked,
+  listing: MarkedListing,
   opened: Record<number, number>,
-  favourites?: Record<number, number>,
+  favorites?: Record<number, number>,
   selectedId?: number,
   calloutOpen?: boolean,
   dailyRent?: boolean,
 ): MarkerStyle {
-  const heart = favourites?.[listing.id] ? Heart : undefined;
+  const heart = favorites?.[listing.id] ? Heart : undefined;
   const campaign = listing.sov_campaign_id ? Megaphone : undefined;
   const style = (
     backgroundColor: string,

@@ -5,8 +5,8 @@ import { citiesQuery } from '@/app/api/places';
 import type { City } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
-import { missingPlaces } from './missingPlaces';
-import { matching, placeLabel } from './placeLabel';
+import { filterPlacesByName, getLocalizedPlaceName } from './getLocalizedPlaceName';
+import { renderPlacesLoadError } from './renderPlacesLoadError';
 
 interface CityPickerProps {
   selectedCity?: Pick<City, 'city_id' | 'name' | 'name_en'> | null;
@@ -23,10 +23,13 @@ export function CityPicker({ selectedCity, onChange, containerStyle, showLabel =
   return (
     <TarvikAutoCompleteInput
       title={showLabel ? strings('city') : undefined}
-      value={selectedCity ? placeLabel(selectedCity) : ''}
-      items={matching(cities, text).map((city) => ({ label: placeLabel(city), value: city.city_id }))}
+      value={selectedCity ? getLocalizedPlaceName(selectedCity) : ''}
+      items={filterPlacesByName(cities, text).map((city) => ({
+        label: getLocalizedPlaceName(city),
+        value: city.city_id,
+      }))}
       loading={request.isLoading}
-      notice={missingPlaces(request)}
+      notice={renderPlacesLoadError(request)}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}
       onChangeValue={({ value }) => {

@@ -4,7 +4,7 @@ import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { defaultState, type FilterState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
-import { placeLabel } from './placeLabel';
+import { getLocalizedPlaceName } from './getLocalizedPlaceName';
 
 interface DirectionPickerProps {
   direction?: FilterState['direction'] | null;
@@ -23,7 +23,7 @@ export function DirectionPicker({ direction, city, onChange }: DirectionPickerPr
   return (
     <TarvikDropdown
       title={strings('direction')}
-      items={directions.map((entry) => ({ label: placeLabel(entry), value: entry.direction_id }))}
+      items={directions.map((entry) => ({ label: getLocalizedPlaceName(entry), value: entry.direction_id }))}
       value={direction?.direction_id ?? defaultState.direction.direction_id}
       onChangeValue={({ value }) =>
         onChange(directions.find(({ direction_id }) => direction_id === value) ?? defaultState.direction)

@@ -5,20 +5,20 @@ import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { type DistrictInfo, defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
-import { missingPlaces } from './missingPlaces';
-import { matching, placeLabel } from './placeLabel';
+import { filterPlacesByName, getLocalizedPlaceName } from './getLocalizedPlaceName';
+import { renderPlacesLoadError } from './renderPlacesLoadError';
 
 interface DistrictPickerProps {
   district?: DistrictInfo | null;
   direction?: { direction_id: number } | null;
   city: { city_id: number };
   onChange: (district: DistrictInfo) => void;
-  /** Offers the search by name where the list knows no such district. */
+  /** If true and no district matches, the user can search for a place by name. */
   useGoogleSearch?: boolean;
   setShowPredictLocation?: (isShown: boolean) => void;
 }
 
-const everywhere = defaultState.districtInfo;
+const allDistricts = defaultState.districtInfo;
 
 export function DistrictPicker({
   district,
@@ -43,7 +43,7 @@ export function DistrictPicker({
       { district_id },
       {
         onSuccess: (info) => {
-          if (!info) return onChange(everywhere);
+          if (!info) return onChange(allDistricts);
           const { name, en_name, bounds } = info;
           onChange({ name, name_en: en_name, bounds, district_id: info.district_id });
         },
@@ -51,21 +51,21 @@ export function DistrictPicker({
     );
 
   const chooseAll = () => {
-    // A choice of before may still be on its way.
+    // Ignore the response for a previous choice, which may still be pending.
     reset();
-    onChange(everywhere);
+    onChange(allDistricts);
   };
 
   return (
     <TarvikAutoCompleteInput
       title={strings('district')}
-      value={placeLabel(district ?? everywhere)}
-      items={matching([everywhere, ...asList(request.data)], text).map((entry) => ({
-        label: placeLabel(entry),
+      value={getLocalizedPlaceName(district ?? allDistricts)}
+      items={filterPlacesByName([allDistricts, ...asList(request.data)], text).map((entry) => ({
+        label: getLocalizedPlaceName(entry),
         value: entry.district_id,
       }))}
       loading={request.isLoading}
-      notice={missingPlaces(request)}
+      notice={renderPlacesLoadError(request)}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}
       onChangeValue={({ value }) => (value ? choose(Number(value)) : chooseAll())}

@@ -2,7 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { deviceInfo, type MapRegion } from '@/app/core/config';
-import { regionAround } from '@/app/core/helpers';
+import { createRegionAround } from '@/app/core/helpers';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { noPadding } from '@/platform/map';
@@ -11,37 +11,37 @@ import { BaseMapView, CenteredMarker, MyLocationIcon, SatelliteIcon } from '../m
 import { PlaceDialog } from './PlaceDialog';
 
 interface LocationInputProps {
-  /** What the map shows: a new value moves it. The chosen place is its centre. */
+  /** The visible region of the map. A new value moves the map. The chosen place is at the center. */
   value?: MapRegion | null;
-  /** Gets each region that the user settles on. */
+  /** Called with the new region after the user has moved the map or chosen a place. */
   onChange: (region: MapRegion) => void;
-  /** Gets those on the way there too: the map glides on after the finger has left it. */
+  /** Called repeatedly while the map moves, also while it glides on after the user has lifted the finger. */
   onMove?: (region: MapRegion) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 const SPAN = 0.04;
-const button = { width: 40, height: 40, iconSize: 20 };
+const buttonSize = { width: 40, height: 40, iconSize: 20 };
 
-/** Chooses a place by moving the map below a pin. */
+/** Lets the user choose a place by moving a map under a fixed pin. */
 export function LocationInput({ value, onChange, onMove, containerStyle }: LocationInputProps) {
   const [isSearching, setIsSearching] = useState(false);
   const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
-  const shown = useRef<object>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each value is another place to start from
+  const currentValueToken = useRef<object>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each newly chosen place needs a new token
   useEffect(() => {
-    shown.current = {};
+    currentValueToken.current = {};
     return () => {
-      shown.current = undefined;
+      currentValueToken.current = undefined;
     };
   }, [value]);
 
-  async function showOwnPlace() {
-    const before = shown.current;
+  async function showDevicePosition() {
+    const tokenAtStart = currentValueToken.current;
     const { data: position } = await fetchLocation();
-    // A slow device may find itself when its user has chosen another place, or has gone on with this one.
-    if (position && shown.current === before) onChange(regionAround(position, SPAN));
+    // Ignore the position if the user has chosen another place or left the screen meanwhile.
+    if (position && currentValueToken.current === tokenAtStart) onChange(createRegionAround(position, SPAN));
   }
 
   return (
@@ -75,8 +75,8 @@ export function LocationInput({ value, onChange, onMove, containerStyle }: Locat
         </BaseTarvikPressable>
       </TarvikShadow>
       <View style={styles.buttons} pointerEvents="box-none">
-        <MyLocationIcon {...button} onPress={showOwnPlace} />
-        <SatelliteIcon {...button} />
+        <MyLocationIcon {...buttonSize} onPress={showDevicePosition} />
+        <SatelliteIcon {...buttonSize} />
       </View>
       <PlaceDialog
         visible={isSearching}

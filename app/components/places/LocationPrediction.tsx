@@ -7,9 +7,9 @@ import { updateCity, updateLocationString, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
 
-const SHORTEST_SEARCH = 3;
+const MIN_SEARCH_LENGTH = 3;
 
-/** Finds a place by its name and takes the search there. */
+/** Lets the user find a place by name, and moves the search on the map to this place. */
 export function LocationPrediction() {
   const dispatch = useAppDispatch();
   const [text, setText] = useState(() => appStore.getState().filter.location);
@@ -17,7 +17,7 @@ export function LocationPrediction() {
   const { data, isFetching } = useQuery({
     queryKey: ['predictLocations', text],
     queryFn: () => predictLocations(text),
-    enabled: text.length >= SHORTEST_SEARCH,
+    enabled: text.length >= MIN_SEARCH_LENGTH,
   });
   const { mutate, isError } = useMutation({
     mutationKey: ['predictDetails'],

@@ -13,7 +13,10 @@ interface LocationSelectInputProps {
   onSelectCity: (city: City) => void;
   onSelectDirection: (direction: FilterState['direction']) => void;
   onSelectDistrict: (district: DistrictInfo | null) => void;
-  /** Lets the user search any place by its name. That place goes straight to the search filter. */
+  /**
+   * If true, the user can also search for any place by name. Choosing such a place immediately changes the
+   * region of the map search. It doesn't call `onSelectCity`, `onSelectDirection`, or `onSelectDistrict`.
+   */
   useGoogleSearch?: boolean;
 }
 
@@ -43,7 +46,7 @@ export function LocationSelectInput({
       ) : null}
       {city?.city_id ? (
         <DistrictPicker
-          // What was typed or chosen for another place means nothing here.
+          // Resets the picker when the city or the direction (the part of the city) changes.
           key={`${city.city_id} ${direction?.direction_id}`}
           district={district}
           direction={direction}

@@ -1,39 +1,42 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapRegion } from '@/app/core/config';
-import { centerOf, regionAround } from '@/app/core/helpers';
+import { centerOf, createRegionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
 import { type DistrictInfo, defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CustomConfirmationDialog } from '@/ui-kit';
 import { LocationSelectInput } from './LocationSelectInput';
-import { useIsLocating } from './useIsLocating';
+import { useIsLoadingChosenPlace } from './useIsLoadingChosenPlace';
 
 export interface PlaceSearchProps {
   visible: boolean;
   onDismiss: () => void;
-  /** Moves the map there. */
+  /** Called with the region of the chosen place. */
   onLocationUpdate: (region: MapRegion) => void;
 }
 
 interface PlaceDialogProps extends PlaceSearchProps {
-  /** How much of the place is shown, in degrees. */
+  /** The size of the region around the chosen place, in degrees. */
   span: number;
 }
 
-/** Begins with the place of the map search, and keeps what was chosen for the next time. */
+/**
+ * Shows a dialog for choosing a city and a district. Starts with the place of the map search and remembers
+ * the last choice.
+ */
 export function PlaceDialog({ visible, span, onDismiss, onLocationUpdate }: PlaceDialogProps) {
   const [{ filter }] = useState(appStore.getState);
   const [city, setCity] = useState(filter.city);
   const [direction, setDirection] = useState(filter.direction);
   const [district, setDistrict] = useState<DistrictInfo | null>(filter.districtInfo);
-  const isLocating = useIsLocating();
+  const isLocating = useIsLoadingChosenPlace();
 
   function select() {
     onDismiss();
     const { northEast, southWest } = district?.bounds ?? direction.bounds ?? city.bounds ?? {};
     const center = northEast && southWest && centerOf([northEast, southWest]);
-    if (center) onLocationUpdate(regionAround(center, span));
+    if (center) onLocationUpdate(createRegionAround(center, span));
   }
 
   return (
@@ -56,7 +59,7 @@ export function PlaceDialog({ visible, span, onDismiss, onLocationUpdate }: Plac
           onSelectCity={setCity}
           onSelectDirection={(chosen) => {
             setDirection(chosen);
-            // The district of before may lie elsewhere.
+            // Reset the district, because the previous district may be in another part of the city.
             setDistrict(defaultState.districtInfo);
           }}
           onSelectDistrict={setDistrict}

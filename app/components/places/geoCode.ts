@@ -12,19 +12,20 @@ export const geoCodeQuery = ({ latitude, longitude, fetchStc }: Point & { fetchS
   queryOptions({
     queryKey: ['fetchGeoCode', latitude, longitude, fetchStc],
     queryFn: () => fetchGeoCode(latitude, longitude, fetchStc),
-    // A failed look-up is repeated when the connection returns.
+    // Only successful results stay valid. After a failure, the place is requested again when the connection
+    // returns.
     staleTime: ({ state }) => (state.data?.geoCode ? Number.POSITIVE_INFINITY : 0),
   });
 
-/** What a place is called in the user's language. */
-export function placeNames(geoCode: GeoCode | null) {
+/** Returns the names of a place's district and city in the user's language. */
+export function getLocalizedPlaceNames(geoCode: GeoCode | null) {
   const isArabic = appConfig.lang === 'ar';
   const city = isArabic ? geoCode?.city : geoCode?.city_en;
   const district = isArabic ? geoCode?.district : geoCode?.district_en;
   return {
     district,
     city,
-    whole:
+    fullName:
       district && city ? `${district}${isArabic ? '،' : ','} ${city}` : city || strings('search_other_place'),
   };
 }
@@ -35,6 +36,6 @@ export function useGeoCode(point: Point & { fetchStc?: boolean }) {
     enabled: Boolean(point.latitude) && Boolean(point.longitude),
   });
   const geoCode = data?.geoCode ?? null;
-  const currentLocationName = placeNames(geoCode).whole;
+  const currentLocationName = getLocalizedPlaceNames(geoCode).fullName;
   return { isLoading, geoCode, stcCoverage: data?.stcCoverage ?? null, currentLocationName };
 }

@@ -1,8 +1,8 @@
 export { CityPicker } from './CityPicker';
-export { geoCodeQuery, placeNames, useGeoCode } from './geoCode';
+export { geoCodeQuery, getLocalizedPlaceNames, useGeoCode } from './geoCode';
+export { getLocalizedPlaceName } from './getLocalizedPlaceName';
 export { LocationInput } from './LocationInput';
 export { LocationSelectInput } from './LocationSelectInput';
 export { PlaceDialog, type PlaceSearchProps } from './PlaceDialog';
-export { placeLabel } from './placeLabel';
-export { useIsLocating } from './useIsLocating';
-export { usePinnedRegion } from './usePinnedRegion';
+export { useIsLoadingChosenPlace } from './useIsLoadingChosenPlace';
+export { useLocationInputValue } from './useLocationInputValue';

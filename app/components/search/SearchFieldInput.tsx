@@ -13,7 +13,10 @@ interface SearchFieldInputProps {
   field: SearchField;
   title?: string;
   value: FilterValue;
-  /** A choice is told by its position, a choice that was taken back as null. */
+  /**
+   * Called with the new value: a boolean for a switch, `[min, max]` for a range, or the index of the chosen
+   * option. The index is null if the user deselects the option.
+   */
   onChange: (value: FilterValue) => void;
 }
 

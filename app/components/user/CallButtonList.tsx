@@ -7,20 +7,20 @@ import { getPhones } from '@/app/api/users';
 import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { asList, callNumber, openUrl } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import { settings } from '@/app/core/settings';
 import { useAppDispatch } from '@/app/core/store';
 import { appendZeroToPhone } from '@/app/domain';
-import { openChat, type UserRecord, useOwnQuery } from '@/app/state';
+import { openChat, type UserRecord, useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
-import { ActionSheet, colors, type IconDrawing, TarvikButton, toast } from '@/ui-kit';
+import { ActionSheet, colors, type IconComponent, TarvikButton, toast } from '@/ui-kit';
 import { WhatsappIcon } from './WhatsappIcon';
 
-type Contacted = UserRecord & { user_id: number };
+type ContactedUser = UserRecord & { user_id: number };
 type Mode = 'call' | 'whatsapp';
 
-// What stands in for the kit's buttons.
+// A component that can replace the default contact buttons.
 type CustomContactButton = ComponentType<{
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -30,7 +30,7 @@ type CustomContactButton = ComponentType<{
 
 const source = 'profile';
 
-function logContact(user: Contacted, method: Mode | 'chat') {
+function logContact(user: ContactedUser, method: Mode | 'chat') {
   logAdjustEvent('contact_user', { method, source, items: [user] }, { item_ids: [user.user_id] });
   if (method !== 'chat') logUserAction('contact_user', { method, source });
 }
@@ -39,7 +39,7 @@ function logFirstContact(method: Mode | 'chat') {
   logAdjustEvent('first_user_contact', { method, source }, { method, source });
 }
 
-async function contact(user: Contacted, phone: string, mode: Mode) {
+async function contact(user: ContactedUser, phone: string, mode: Mode) {
   logContact(user, mode);
   if (mode === 'whatsapp') return openUrl(`${settings.whatsappUrl}/966${encodeURIComponent(phone)}`);
   try {
@@ -50,26 +50,26 @@ async function contact(user: Contacted, phone: string, mode: Mode) {
   return callNumber(phone);
 }
 
-function usePhoneChooser(user: Contacted) {
+function usePhoneChooser(user: ContactedUser) {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
-  const phones = useOwnQuery({
+  const isCurrentScreen = useGetIsCurrentScreen();
+  const phones = useSignedInQuery({
     queryKey: ['getPhones', user.user_id],
     queryFn: async () => asList(await getPhones({ user_id: user.user_id })),
     enabled: false,
   });
   const [mode, setMode] = useState<Mode>('call');
-  const [waiting, setWaiting] = useState<Mode>();
+  const [loadingMode, setLoadingMode] = useState<Mode>();
   const [isOpen, setIsOpen] = useState(false);
 
-  async function ask(next: Mode) {
-    if (waiting) return;
+  async function choosePhone(next: Mode) {
+    if (loadingMode) return;
     setMode(next);
     let list = phones.data;
     if (!list) {
-      setWaiting(next);
+      setLoadingMode(next);
       const { data, isError } = await phones.refetch();
-      setWaiting(undefined);
+      setLoadingMode(undefined);
       if (isError) return navigate('LoginScreen');
       list = data;
     }
@@ -87,12 +87,12 @@ function usePhoneChooser(user: Contacted) {
       }))}
     />
   );
-  return { ask, waiting, chooser };
+  return { choosePhone, loadingMode, chooser };
 }
 
 interface ContactButtonProps {
   label: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   color?: 'primary' | 'assistant';
   loading?: boolean;
   onPress: () => void;
@@ -130,21 +130,21 @@ function ContactButton({
 }
 
 interface CallButtonListProps {
-  user: Contacted;
+  user: ContactedUser;
   CustomButtonComponent?: CustomContactButton;
 }
 
-/** The ways to reach a person, apart from any listing. */
+/** Shows buttons to call a user, or to contact them by chat or WhatsApp. */
 export function CallButtonList({ user, CustomButtonComponent: CustomButton }: CallButtonListProps) {
   const dispatch = useAppDispatch();
   const { enableWhatsappChat } = useConfigurations();
-  const { ask, waiting, chooser } = usePhoneChooser(user);
+  const { choosePhone, loadingMode, chooser } = usePhoneChooser(user);
 
   function start(method: Mode) {
     logAdjustEvent('contact_user_initiate', { method, source, items: [user] }, { item_ids: [user.user_id] });
     logUserAction('contact_user', { method: `${method}_init`, source });
     logFirstContact(method);
-    ask(method);
+    choosePhone(method);
   }
 
   function chat() {
@@ -159,7 +159,7 @@ export function CallButtonList({ user, CustomButtonComponent: CustomButton }: Ca
       <ContactButton
         label={strings('call')}
         icon={Phone}
-        loading={waiting === 'call'}
+        loading={loadingMode === 'call'}
         onPress={() => start('call')}
         CustomButton={CustomButton}
       />
@@ -174,7 +174,7 @@ export function CallButtonList({ user, CustomButtonComponent: CustomButton }: Ca
         <ContactButton
           label={strings('whatsapp')}
           icon={WhatsappIcon}
-          loading={waiting === 'whatsapp'}
+          loading={loadingMode === 'whatsapp'}
           onPress={() => start('whatsapp')}
           CustomButton={CustomButton}
         />

@@ -3,20 +3,20 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { openMessenger, useUser } from '@/app/state';
+import { openSupportMessenger, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
-import { SupportBadge } from './SupportBadge';
+import { UnreadSupportBadge } from './UnreadSupportBadge';
 import { WhatsappIcon } from './WhatsappIcon';
 
-/** Support for users with a paid tier. */
+/** Shows a button that contacts the support for users with a paid subscription. */
 export function PaidSupportButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { isSubscribed, user } = useUser();
   const { supportUsingIntercom, supportSettings } = useConfigurations();
 
   function open() {
     if (!user || !isSubscribed) return;
-    if (supportUsingIntercom) openMessenger();
+    if (supportUsingIntercom) openSupportMessenger();
     else openUrl(supportSettings?.customer_support?.whatsapp_link || appConfig.paidWhatsappSupport);
   }
 
@@ -27,7 +27,7 @@ export function PaidSupportButton({ style }: { style?: StyleProp<ViewStyle> }) {
         title={strings('subscriber_support')}
         onPress={open}
       />
-      {supportUsingIntercom && <SupportBadge top={-6} left={-6} />}
+      {supportUsingIntercom && <UnreadSupportBadge top={-6} left={-6} />}
     </View>
   );
 }

@@ -4,16 +4,16 @@ import { type UserRecord, useUser } from '@/app/state';
 import { colors } from '@/ui-kit';
 import { TarvikImage } from '../TarvikImage';
 
-const nobody: UserRecord = {};
+const emptyUser: UserRecord = {};
 
 interface UserImageProps {
-  /** A whole record, or one that holds `img` alone and so never shows the badge. */
+  /** Pass the whole user to show the advertiser badge. For the picture alone, the field `img` is enough. */
   user?: UserRecord | null;
   size?: number;
 }
 
 export function UserImage({ user, size = 85 }: UserImageProps) {
-  const { image, isSubscribed, isCommittedToFees } = useUser(user ?? nobody);
+  const { image, isSubscribed, isCommittedToFees } = useUser(user ?? emptyUser);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={circle}>

@@ -4,7 +4,7 @@ import { getReviewsInfo } from '@/app/api/users';
 import { toPercentage } from '@/app/core/helpers';
 import { colors, TarvikStarRating, TarvikText } from '@/ui-kit';
 
-/** Nothing for somebody without reviews. */
+/** Loads the rating of a user. Returns undefined if the user has no reviews. */
 export function useReviewsInfo(userId?: number) {
   const { data } = useQuery({
     queryKey: ['getReviewsInfo', userId],

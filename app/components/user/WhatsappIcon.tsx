@@ -6,7 +6,6 @@ interface WhatsappIconProps {
   color?: string;
 }
 
-/** A receiver in a speech bubble. */
 export function WhatsappIcon({ width = 24, height = 24, color = 'black' }: WhatsappIconProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">

@@ -1,9 +1,9 @@
 export { CallButtonList } from './CallButtonList';
-export { type MenuEntry, OptionsSheet } from './OptionsSheet';
+export { type MenuEntry, OptionsMenuButton } from './OptionsMenuButton';
 export { PaidSupportButton } from './PaidSupportButton';
-export { SupportBadge } from './SupportBadge';
-export { signOutToMap } from './signOutToMap';
+export { signOutAndOpenMap } from './signOutAndOpenMap';
+export { UnreadSupportBadge } from './UnreadSupportBadge';
 export { UserImage } from './UserImage';
 export { UserRating, useReviewsInfo } from './UserRating';
-export { useBlocking } from './useBlocking';
+export { useBlockOrUnblockUserEntry } from './useBlockOrUnblockUserEntry';
 export { WhatsappIcon } from './WhatsappIcon';

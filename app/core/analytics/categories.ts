@@ -1,39 +1,42 @@
 import { isDailyRentCategories } from '../helpers/listings';
 
-/** What analytics calls the category of a listing. */
+/** A listing category with the names that analytics uses for it. */
 export interface AnalyticsCategory {
   id: number;
   ga_listing_type?: string | null;
   ga_property_category?: string | null;
 }
 
-interface GlobalVar {
-  /** The list that was last reported as viewed. */
+interface AnalyticsState {
+  /** Id of the list in the last `view_item_list` event, for example the search results. */
   last_list_id: string;
-  /** Both lists are kept up to date by whoever loads the categories. */
+  /**
+   * The categories for sale and long-term rent, set by `useCategories`. The categories for daily rent are in
+   * `booking_categories`, set by `useBookingCategories`.
+   */
   normal_categories: readonly AnalyticsCategory[];
   booking_categories: readonly AnalyticsCategory[];
 }
 
-export const AnalyticsGlobalVar: GlobalVar = {
+export const AnalyticsGlobalVar: AnalyticsState = {
   last_list_id: '',
   normal_categories: [],
   booking_categories: [],
 };
 
-/** How an event names the category that it is about. */
-export const categoryParams = (category?: AnalyticsCategory) => ({
+/** Returns the event params that describe a listing's category. */
+export const toAnalyticsCategoryParams = (category?: AnalyticsCategory) => ({
   listing_type: category?.ga_listing_type,
   property_category: category?.ga_property_category,
 });
 
-export const getAnalyticsCategoriesFieldsFromId = (id: number) =>
-  AnalyticsGlobalVar.normal_categories.find((category) => category.id === id);
+export const getAnalyticsCategoriesFieldsFromId = (categoryId: number) =>
+  AnalyticsGlobalVar.normal_categories.find((category) => category.id === categoryId);
 
-export const getBookableAnalyticsCategoryFieldsFromId = (id: number) =>
-  AnalyticsGlobalVar.booking_categories.find((category) => category.id === id);
+export const getBookableAnalyticsCategoryFieldsFromId = (categoryId: number) =>
+  AnalyticsGlobalVar.booking_categories.find((category) => category.id === categoryId);
 
-export const getCategoryForAnalytics = (id: number, mapMode?: string) =>
-  mapMode === 'daily_rent' || isDailyRentCategories(id)
-    ? getBookableAnalyticsCategoryFieldsFromId(id)
-    : getAnalyticsCategoriesFieldsFromId(id);
+export const getCategoryForAnalytics = (categoryId: number, mapMode?: string) =>
+  mapMode === 'daily_rent' || isDailyRentCategories(categoryId)
+    ? getBookableAnalyticsCategoryFieldsFromId(categoryId)
+    : getAnalyticsCategoriesFieldsFromId(categoryId);

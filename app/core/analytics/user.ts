@@ -1,5 +1,5 @@
 import { analytics } from '@/platform/analytics';
-import { setCrashUser } from '../crashReporting';
+import { setCrashReportUser } from '../crashReporting';
 import { formatAnalyticsDate } from './events';
 
 interface ReportedUser {
@@ -17,7 +17,7 @@ export const setUserId = (id: string) => analytics.setUserId(id);
 export const setGAUserProperty = (name: string, value: string) =>
   analytics.setUserProperties({ [name]: value });
 
-const propertiesOf = (user: ReportedUser) => ({
+const toUserProperties = (user: ReportedUser) => ({
   user_registration_date: formatAnalyticsDate(Number(user.create_time) * 1000),
   user_type: String(user.type),
   user_iam_verified: String(user.iam_verified),
@@ -28,30 +28,31 @@ const propertiesOf = (user: ReportedUser) => ({
 
 export function logUserProperties(user: ReportedUser) {
   const id = String(user.user_id);
-  const properties = propertiesOf(user);
+  const properties = toUserProperties(user);
   setUserId(id);
   analytics.setUserProperties({ user_id: id, ...properties });
-  setCrashUser({ id, phone: String(user.phone), ...properties });
+  setCrashReportUser({ id, phone: String(user.phone), ...properties });
   setGAUserProperty('userid_cd', id);
   setGAUserProperty('login_status', 'logged in');
 }
 
-const nobody: Record<keyof ReturnType<typeof propertiesOf> | 'user_id' | 'userid_cd', null> = {
-  user_id: null,
-  userid_cd: null,
-  user_registration_date: null,
-  user_type: null,
-  user_iam_verified: null,
-  user_paying: null,
-  user_subscription: null,
-  user_subscribed_since: null,
-};
+const emptyUserProperties: Record<keyof ReturnType<typeof toUserProperties> | 'user_id' | 'userid_cd', null> =
+  {
+    user_id: null,
+    userid_cd: null,
+    user_registration_date: null,
+    user_type: null,
+    user_iam_verified: null,
+    user_paying: null,
+    user_subscription: null,
+    user_subscribed_since: null,
+  };
 
-/** From here on no event and no crash report tells whose device it is. */
-export function forgetUserProperties() {
+/** Removes the user's id and properties from all later analytics events and crash reports. */
+export function clearAnalyticsUser() {
   analytics.setUserId(null);
-  analytics.setUserProperties({ ...nobody, login_status: 'guest' });
-  setCrashUser(null);
+  analytics.setUserProperties({ ...emptyUserProperties, login_status: 'guest' });
+  setCrashReportUser(null);
 }
 
 export function setDefaultEventParameters(language: string) {

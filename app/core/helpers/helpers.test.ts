@@ -1,4 +1,4 @@
-import { openAddress } from '@/platform/linking';
+import { openAllowedUrl } from '@/platform/linking';
 import {
   calculatePolygon,
   callNumber,
@@ -11,13 +11,13 @@ import {
   isRegionsClose,
   isValidRegion,
   mergePages,
-  readListingNumber,
-  readNumber,
+  parseListingNumber,
+  parseNumberInput,
 } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
 jest.mock('@/ui-kit', () => ({ ...jest.requireActual('@/ui-kit'), toast: jest.fn() }));
-jest.mock('@/platform/linking', () => ({ openAddress: jest.fn(async () => undefined) }));
+jest.mock('@/platform/linking', () => ({ openAllowedUrl: jest.fn(async () => undefined) }));
 
 test.each([
   ['512345678', 'tel:0512345678'],
@@ -28,15 +28,15 @@ test.each([
   ['920001234', 'tel:920001234'],
   ['', undefined],
   [null, undefined],
-])('dials %s as %s', async (phone, address) => {
-  jest.mocked(openAddress).mockClear();
+])('calls %s by opening %s', async (phone, address) => {
+  jest.mocked(openAllowedUrl).mockClear();
   await callNumber(phone);
-  expect(jest.mocked(openAddress).mock.calls.flat()).toEqual(address ? [address] : []);
+  expect(jest.mocked(openAllowedUrl).mock.calls.flat()).toEqual(address ? [address] : []);
 });
 
 const region = { latitude: 24, longitude: 46, latitudeDelta: 0.3, longitudeDelta: 0.5 };
 
-test('searches the middle of the visible region', () => {
+test('searches an area smaller than the visible region', () => {
   const corners = calculatePolygon(region).map(({ lat, lng }) =>
     [lat.toFixed(6), lng.toFixed(6)].map(Number),
   );
@@ -53,7 +53,7 @@ test.each([
   ['moved by a kilometre', { latitude: 24.009 }, false],
   ['zoomed', { latitudeDelta: 0.31 }, false],
   ['incomplete', { latitudeDelta: undefined }, false],
-])('tells whether a region is the same: %s', (_, change, close) => {
+])('compares a region with another one that is %s', (_, change, close) => {
   expect(isRegionsClose(region, { ...region, ...change } as typeof region)).toBe(close);
 });
 
@@ -62,18 +62,18 @@ test.each([
   [16.8833333, 42.55, true],
   [33, 40, false],
   [25.3, 51.2, false],
-])('%d, %d lies in the country: %p', (latitude, longitude, inside) => {
+])('returns whether %d, %d is inside Saudi Arabia: %p', (latitude, longitude, inside) => {
   expect(isInsideSaudi(latitude, longitude)).toBe(inside);
 });
 
-test('takes a region only when it is whole', () => {
+test('accepts a region only if all its values are numbers', () => {
   const stored = { latitude: '24', longitude: '46', latitudeDelta: '0.3', longitudeDelta: 0.5 };
   expect(isValidRegion(stored as never)).toBe(false);
   expect(isValidRegion(null)).toBe(false);
   expect(floatRegion(stored)).toEqual({ ...region, zoom: 8 });
 });
 
-test('joins pages without repeats', () => {
+test('joins the lists of all pages without duplicates', () => {
   const pages = [
     { list: [{ id: 1 }, { id: 2, first: true }] },
     undefined,
@@ -85,7 +85,7 @@ test('joins pages without repeats', () => {
   expect(mergePages(undefined, 'list')).toEqual([]);
 });
 
-test('orders versions by their parts', () => {
+test('returns a higher code for a newer version', () => {
   expect(getVersionCode('3.10.5')).toBeGreaterThan(getVersionCode('3.9.99'));
   expect(['v3.1.63-1', '20310', 'newest'].map(getVersionCode)).toEqual([30163, 0, 0]);
 });
@@ -93,12 +93,12 @@ test('orders versions by their parts', () => {
 test.each([
   ['512345678', '0512 345 678'],
   ['0512345678', '0051 234 56 78'],
-])('lays %s out as %s', (phone, shown) => expect(formatPhoneDisplay(phone)).toBe(shown));
+])('formats the phone number %s as %s', (phone, shown) => expect(formatPhoneDisplay(phone)).toBe(shown));
 
 test.each([undefined, 0, '', '  ', [], {}])('%p is empty', (value) => expect(isEmpty(value)).toBe(true));
 test.each([1, 'a', [0], { a: 0 }])('%p is not empty', (value) => expect(isEmpty(value)).toBe(false));
 
-test('a listing is recent for five minutes after its last change', () => {
+test('treats a listing as recent for five minutes after its last change', () => {
   const now = Date.now() / 1000;
   expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 120 })).toBe(true);
   expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 400 })).toBe(false);
@@ -116,8 +116,8 @@ test.each([
   ['35,00', undefined],
   ['1.2.3', undefined],
   [' ', undefined],
-])('reads the number in "%s"', (text, number) => {
-  expect(readNumber(text)).toBe(number);
+])('parses the number input "%s"', (text, number) => {
+  expect(parseNumberInput(text)).toBe(number);
 });
 
 test.each([
@@ -127,6 +127,6 @@ test.each([
   ['5203869.5', undefined],
   ['0', undefined],
   ['#', undefined],
-])('reads the listing that "%s" names', (text, number) => {
-  expect(readListingNumber(text)).toBe(number);
+])('parses the listing number "%s"', (text, number) => {
+  expect(parseListingNumber(text)).toBe(number);
 });

@@ -1,6 +1,6 @@
 import { strings } from '@/app/texts';
 import { copyText } from '@/platform/clipboard';
-import { openAddress } from '@/platform/linking';
+import { openAllowedUrl } from '@/platform/linking';
 import { type ShareOptions, shareContent } from '@/platform/share';
 import { toast } from '@/ui-kit';
 import { deviceInfo } from '../config';
@@ -9,9 +9,9 @@ import { settings } from '../settings';
 export async function openUrl(url?: string | null) {
   if (!url) return;
   try {
-    await openAddress(url);
+    await openAllowedUrl(url);
   } catch {
-    // Not allowed, or the device has nothing that opens it.
+    // Does nothing: the URL has a forbidden scheme, or no app on the device can open it.
   }
 }
 
@@ -38,7 +38,7 @@ export async function copy(value?: string | number | null) {
     await copyText(String(value));
     toast({ body: strings('copied') });
   } catch {
-    // Browsers may refuse.
+    // Browsers may deny access to the clipboard.
     toast({ type: 'error', body: strings('error_something_wrong') });
   }
 }

@@ -11,7 +11,9 @@ interface Point {
   lng: number;
 }
 
-/** A map that is sent beyond the poles draws nothing any more. */
+/**
+ * Returns whether the map can show the region. With a latitude beyond 90 degrees the map would stay blank.
+ */
 export function isValidRegion(region: unknown): region is MapRegion {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = (region ?? {}) as MapRegion;
   return (
@@ -19,9 +21,9 @@ export function isValidRegion(region: unknown): region is MapRegion {
   );
 }
 
-type Texts<Record> = { [Name in keyof Record]: Record[Name] | string };
+type NumbersOrTexts<Record> = { [Name in keyof Record]: Record[Name] | string };
 
-export function floatRegion(region: Texts<MapRegion>): Required<MapRegion> {
+export function floatRegion(region: NumbersOrTexts<MapRegion>): Required<MapRegion> {
   return {
     latitude: Number(region.latitude),
     longitude: Number(region.longitude),
@@ -31,7 +33,10 @@ export function floatRegion(region: Texts<MapRegion>): Required<MapRegion> {
   };
 }
 
-/** Smaller than what is seen, so that no result hides at the very edge. */
+/**
+ * Returns the corners of the search area. The area is smaller than the visible region, so that no result lies
+ * at the very edge of the map.
+ */
 export function calculatePolygon({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Point[] {
   const height = latitudeDelta / 3;
   const width = longitudeDelta / 2.5;
@@ -43,8 +48,8 @@ export function calculatePolygon({ latitude, longitude, latitudeDelta, longitude
   ];
 }
 
-/** Projects are announced before their place is known: then it is absent, or 0 and 0. */
-export const hasPlace = <Item extends { location?: Point | null }>(
+/** Returns whether the item has a location. New projects may have none, or the coordinates 0, 0. */
+export const hasLocation = <Item extends { location?: Point | null }>(
   item: Item,
 ): item is Item & { location: Point } => (item.location?.lat ?? 0) > 0 && (item.location?.lng ?? 0) > 0;
 
@@ -53,20 +58,23 @@ interface Bounds {
   southWest: Point;
 }
 
-export const regionAround = ({ lat, lng }: Point, span: number): MapRegion => ({
+export const createRegionAround = ({ lat, lng }: Point, span: number): MapRegion => ({
   latitude: lat,
   longitude: lng,
   latitudeDelta: span,
   longitudeDelta: span,
 });
 
-/** What has to be seen for the polygon above to hold a whole place, but never less than `span`. */
-export function regionWithWhole({ northEast, southWest }: Bounds, span: number): MapRegion {
+/**
+ * Returns a map region for searching everything within the bounds. The region is larger than the bounds,
+ * because a search leaves out the edges of the map. Each side spans at least `minSpan` degrees.
+ */
+export function createRegionShowingBounds({ northEast, southWest }: Bounds, minSpan: number): MapRegion {
   return {
     latitude: (northEast.lat + southWest.lat) / 2,
     longitude: (northEast.lng + southWest.lng) / 2,
-    latitudeDelta: Math.max(span, (northEast.lat - southWest.lat) * 1.5),
-    longitudeDelta: Math.max(span, (northEast.lng - southWest.lng) * 1.25),
+    latitudeDelta: Math.max(minSpan, (northEast.lat - southWest.lat) * 1.5),
+    longitudeDelta: Math.max(minSpan, (northEast.lng - southWest.lng) * 1.25),
   };
 }
 
@@ -91,14 +99,17 @@ export function centerOf(points: (Point | Position)[]): Point | undefined {
 export const isInsideSaudi = (latitude: number, longitude: number) =>
   isPointInPolygon({ latitude, longitude }, SaudiPolygon);
 
-// A server may round the places that it keeps.
-const TEN_METRES = 0.0001;
-export const isSamePlace = (one: Point, other: Point) =>
-  Math.abs(one.lat - other.lat) + Math.abs(one.lng - other.lng) < TEN_METRES;
+// Tolerance for coordinates that the server has rounded.
+const TEN_METERS_IN_DEGREES = 0.0001;
+export const isSameLocation = (first: Point, second: Point) =>
+  Math.abs(first.lat - second.lat) + Math.abs(first.lng - second.lng) < TEN_METERS_IN_DEGREES;
 
 export const getDistanceBetween = (from: Position, to: Position) => getDistance(from, to);
 
-/** The spans are compared as if they were positions too: a zoom is a new region. */
+/**
+ * Returns whether both regions show almost the same area: their centers differ by less than `threshold`
+ * meters, and so do their sizes.
+ */
 export function isRegionsClose(first?: MapRegion | null, second?: MapRegion | null, threshold = 100) {
   if (!isValidRegion(first) || !isValidRegion(second)) return false;
   const span = ({ latitudeDelta, longitudeDelta }: MapRegion) => ({

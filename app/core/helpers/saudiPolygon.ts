@@ -1,4 +1,4 @@
-/** A coarse outline of the country: [longitude, latitude], closed from the last point to the first. */
+/** Rough outline of Saudi Arabia as [longitude, latitude]. The last point connects to the first. */
 export const SaudiPolygon: [longitude: number, latitude: number][] = [
   [33.938126330156024, 28.28296016364755],
   [41.936173205156024, 15.260717381347503],

@@ -1,6 +1,6 @@
 /**
- * "a.b.c" as one number that grows with the version, of "v3.1.63-1" too. What is no version counts
- * as the oldest.
+ * Converts a version such as "3.1.63" or "v3.1.63-1" to a number that is higher for newer versions. Returns 0
+ * if the text contains no version.
  */
 export function getVersionCode(version: string) {
   const [, major = 0, minor = 0, patch = 0] = version.match(/(\d+)\.(\d+)(?:\.(\d+))?/) ?? [];

@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
-import { currentScreen, navigationRef, stack } from './navigationRef';
+import { currentScreen, getStackRoutes, navigationRef } from './navigationRef';
 import type { RouteName, RouteParams } from './types';
 import { markUnsavedInput } from './unsavedInput';
 
@@ -8,24 +8,27 @@ export function useAppRoute<Name extends RouteName>() {
   return useRoute() as { key: string; name: Name; params: RouteParams[Name] };
 }
 
-const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw);
+const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
 export function useCurrentScreen(): RouteName {
   return useSyncExternalStore(subscribe, currentScreen, currentScreen);
 }
 
-/** Whether the screen is somewhere in the stack, on top or covered. */
-export function useIsOpen(screen: RouteName): boolean {
-  const isOpen = () => stack().some(({ name }) => name === screen);
-  return useSyncExternalStore(subscribe, isOpen, isOpen);
+/** Returns whether the navigation stack contains the screen, on top or covered by others. */
+export function useIsScreenInStack(screenName: RouteName): boolean {
+  const isInStack = () => getStackRoutes().some(({ name }) => name === screenName);
+  return useSyncExternalStore(subscribe, isInStack, isInStack);
 }
 
-/** For what is typed outside a form: it counts for as long as it is not what the page began with. */
-export function useUnsavedInput(value: unknown) {
-  const pageKey = useContext(NavigationRouteContext)?.key;
-  const [first] = useState(value);
+/**
+ * Marks the screen as having unsaved input while `value` differs from its first value. Only needed for inputs
+ * outside `useForm`, which marks its own inputs.
+ */
+export function useMarkUnsavedInput(value: unknown) {
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  const [initialValue] = useState(value);
   useEffect(
-    () => (pageKey && value !== first ? markUnsavedInput(pageKey) : undefined),
-    [value, first, pageKey],
+    () => (routeKey && value !== initialValue ? markUnsavedInput(routeKey) : undefined),
+    [value, initialValue, routeKey],
   );
 }

@@ -1,21 +1,26 @@
-export { useAppRoute, useCurrentScreen, useIsOpen, useUnsavedInput } from './hooks';
-export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
+export { useAppRoute, useCurrentScreen, useIsScreenInStack, useMarkUnsavedInput } from './hooks';
+export type { GlobalModalType, ModalDefinitions, ModalOptions, ModalParams, ModalWithParams } from './modals';
 export {
-  canReturnTo,
+  canPopToScreen,
   currentEntry,
   currentScreen,
-  findRouteKeyBelow,
+  findRouteKeyBelowCurrentScreen,
   navigate,
   navigationRef,
   openMapAsRoot,
   openOnTop,
   resetToMap,
 } from './navigationRef';
-export { closeOverlays, openFromOutside, useCloseOnNavigation, useIsCovered } from './overlays';
-export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
+export {
+  closeOverlaysOnScreen,
+  openFromOutside,
+  useCloseOnLinkOrPushMessage,
+  useIsScreenCovered,
+} from './overlays';
+export type { AnalyticsNameOption, RouteDefinitions, RouteName, RouteOptions, RouteParams } from './types';
 export { markUnsavedInput } from './unsavedInput';
-export { LeadOn, useAppNavigation } from './useAppNavigation';
+export { NavigationInterceptor, useAppNavigation } from './useAppNavigation';
 export { useBackHandler } from './useBackHandler';
-export { useFormPages } from './useFormPages';
+export { useCloseFormScreens } from './useCloseFormScreens';
+export { useGetIsCurrentScreen } from './useGetIsCurrentScreen';
 export { useHardwareBackHandler } from './useHardwareBackHandler';
-export { useIsCurrentScreen } from './useIsCurrentScreen';

@@ -1,38 +1,38 @@
 import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/app/texts';
-import type { Tracked } from './types';
+import type { AnalyticsNameOption } from './types';
 
-// Filled by each feature's routes.ts through `declare global`.
+// Each feature adds its modals and their params to `ModalParamList` in its `routes.ts`.
 declare global {
   interface ModalParamList {}
 }
 
 export type GlobalModalType = keyof ModalParamList & string;
 
-/** The props of a modal's content. */
+/** Props of the component inside a modal. */
 export type ModalParams<Type extends GlobalModalType> = ModalParamList[Type] extends undefined
   ? object
   : ModalParamList[Type];
 
-/** What opens a modal: its type, and its params where it has any. */
-export type OpenedModal = {
+/** The type of the modal to open, with its params if it takes any. */
+export type ModalWithParams = {
   [Type in GlobalModalType]: undefined extends ModalParamList[Type]
     ? { type: Type; params?: undefined }
     : { type: Type; params: ModalParamList[Type] };
 }[GlobalModalType];
 
-export interface ModalFrame extends Tracked {
-  /** By default the name of the district that the map shows. */
+export interface ModalOptions extends AnalyticsNameOption {
+  /** Title of the modal. Defaults to the name of the district shown on the map. */
   title?: TranslationKey;
   hideBackButton?: boolean;
-  /** The scroll area follows its content instead of having the fixed size. */
+  /** Makes the modal as high as its content. By default the height is fixed. */
   contentHeight?: boolean;
-  /** The content gets the whole height and scrolls by itself. */
+  /** Gives the content the full height of the drawer, without a scroll view around it. */
   fillsDrawer?: boolean;
-  /** The content draws a dialog of its own. */
+  /** Renders the content without a drawer, because the content shows its own dialog. */
   noDrawer?: boolean;
 }
 
-export type Modals = {
-  [Type in GlobalModalType]: ModalFrame & { load: () => Promise<ComponentType<ModalParams<Type>>> };
+export type ModalDefinitions = {
+  [Type in GlobalModalType]: ModalOptions & { load: () => Promise<ComponentType<ModalParams<Type>>> };
 };

@@ -1,95 +1,112 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import type { ParamsArgument, RouteName, RouteParams } from './types';
+import type { NavigateArguments, RouteName, RouteParams } from './types';
 import { hasUnsavedInput } from './unsavedInput';
 
-/** For code outside screens: the forced sign-out, links, push messages. */
+/** Gives access to the navigation from outside screens: for forced sign-out, links, and push messages. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-/** The open pages, the current one last. */
-export const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
+/** Returns the routes in the navigation stack. The current one is last. */
+export const getStackRoutes = () =>
+  (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
-export const currentEntry = () => stack().at(-1);
+export const currentEntry = () => getStackRoutes().at(-1);
 
 export const currentScreen = () => (currentEntry()?.name as RouteName | undefined) ?? 'SplashScreen';
 
-const openedFromOutside = new Set<string | undefined>();
+const keysOpenedFromOutside = new Set<string | undefined>();
 
-/** For links and messages: what was typed below the page that they open stays there. */
-export function keepBelow(open: () => unknown) {
-  const former = currentEntry()?.key;
+/**
+ * Calls `open`, which opens a screen from a link or push message. Afterwards, `navigate` and `resetToMap`
+ * don't remove the screens below the new one if any of them has unsaved input.
+ */
+export function openAndKeepInputBelowDeepLink(open: () => unknown) {
+  const previousKey = currentEntry()?.key;
   open();
-  const opened = currentEntry()?.key;
-  if (opened !== former) openedFromOutside.add(opened);
+  const currentKey = currentEntry()?.key;
+  if (currentKey !== previousKey) keysOpenedFromOutside.add(currentKey);
 }
 
-/** Whatever takes the place of such a page keeps it, too. */
-export function keepBelowNext(replace: () => unknown) {
-  const former = currentEntry()?.key;
+/**
+ * Calls `replace`, which replaces the current screen. If a link or push message has opened the current
+ * screen, `navigate` and `resetToMap` keep the screens with unsaved input below it. They also keep these
+ * screens below the new screen.
+ */
+export function replaceAndKeepInputBelowDeepLink(replace: () => unknown) {
+  const previousKey = currentEntry()?.key;
   replace();
-  if (openedFromOutside.has(former)) openedFromOutside.add(currentEntry()?.key);
+  if (keysOpenedFromOutside.has(previousKey)) keysOpenedFromOutside.add(currentEntry()?.key);
 }
 
 /**
- * Where the pages begin that the latest link has opened above typed text. From there only the way
- * back leads to a page below: whatever else opens one opens it anew.
+ * Returns the index of the lowest screen in the stack to which `navigate` may go back. Usually this is the
+ * first screen. But if a link or push message has opened a screen above unsaved input, `navigate` must not go
+ * back further than the opened screen: the input would be lost.
  */
-function findFloor() {
-  const routes = stack();
-  const floor = routes.findLastIndex(({ key }) => openedFromOutside.has(key));
-  return floor > 0 && hasUnsavedInput(routes.slice(0, floor)) ? floor : 0;
+function findLowestReachableIndex() {
+  const routes = getStackRoutes();
+  const index = routes.findLastIndex(({ key }) => keysOpenedFromOutside.has(key));
+  return index > 0 && hasUnsavedInput(routes.slice(0, index)) ? index : 0;
 }
 
-/** Whether a page of that name lies where more than the way back leads to it. */
-export const canReturnTo = (name: string) =>
-  stack().findLastIndex((route) => route.name === name) >= findFloor();
+/** Returns whether `navigate` can go back to a screen with this name instead of adding a new one. */
+export const canPopToScreen = (screenName: string) =>
+  getStackRoutes().findLastIndex((route) => route.name === screenName) >= findLowestReachableIndex();
 
 /**
- * The stack goes back to an entry that it already holds instead of adding a second copy. Without
- * new params that entry keeps the ones it has.
+ * Returns options that make React Navigation go back to a screen already in the stack instead of adding a
+ * second one. Without new params, that screen keeps its current params.
  */
-export const returningTo = (name: string, params: unknown) => ({
-  pop: canReturnTo(name),
+export const getPopAndMergeOptions = (screenName: string, params: unknown) => ({
+  pop: canPopToScreen(screenName),
   merge: params === undefined,
 });
 
-function go(name: string, params: unknown, options: object) {
-  if (navigationRef.isReady()) (navigationRef.navigate as typeof go)(name, params, options);
+function navigateIfReady(name: string, params: unknown, options: object) {
+  if (navigationRef.isReady()) (navigationRef.navigate as typeof navigateIfReady)(name, params, options);
 }
 
-export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  go(name, params, returningTo(name, params));
+export function navigate<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>) {
+  navigateIfReady(name, params, getPopAndMergeOptions(name, params));
 }
 
 /**
- * For links and conversations: above whatever the user is at, also where that page lies below. Only
- * the map takes the place of all pages, unless something was typed on one.
+ * Opens a screen for a link or a chat, and keeps all screens that are already open. `navigate` could go back
+ * to an older screen instead, and close the screens above it. Exception: opening the map closes all other
+ * screens, unless one has unsaved input.
  */
-export function openOnTop<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  const here = currentEntry();
-  if (here?.name === name && JSON.stringify(here.params) === JSON.stringify(params)) return;
-  if (name === 'MapScreen' && !hasUnsavedInput(stack())) openMapAsRoot();
-  // A page of that name would turn to the new subject, and lose what was typed about its own.
-  else if (here && hasUnsavedInput([here])) navigationRef.dispatch(StackActions.push(name, params));
-  else go(name, params, { merge: params === undefined });
+export function openOnTop<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>) {
+  const currentRoute = currentEntry();
+  if (currentRoute?.name === name && JSON.stringify(currentRoute.params) === JSON.stringify(params)) return;
+  if (name === 'MapScreen' && !hasUnsavedInput(getStackRoutes())) openMapAsRoot();
+  // `push` instead of `navigate`, which would reuse the current screen for the new params and lose its
+  // unsaved input.
+  else if (currentRoute && hasUnsavedInput([currentRoute]))
+    navigationRef.dispatch(StackActions.push(name, params));
+  else navigateIfReady(name, params, { merge: params === undefined });
 }
 
-/** The nearest page of that name below the current one. */
-export const findRouteKeyBelow = (name: RouteName) =>
-  stack()
+/** Returns the route key of the nearest screen with this name below the current screen. */
+export const findRouteKeyBelowCurrentScreen = (screenName: RouteName) =>
+  getStackRoutes()
     .slice(0, -1)
-    .findLast((route) => route.name === name)?.key;
+    .findLast((route) => route.name === screenName)?.key;
 
-/** For another user: nothing of the former one's pages stays. */
+/**
+ * Replaces the whole stack with the map. After a change of user, this removes the previous user's screens.
+ */
 export function openMapAsRoot() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'MapScreen' }] });
 }
 
-/** Back to the map, or to the typed text that a link has led away from. */
+/**
+ * Goes back to the map. If a link has opened a screen while the user had unsaved input, goes back only to the
+ * screen where the user was before. Otherwise the input would be lost.
+ */
 export function resetToMap() {
-  const floor = findFloor();
-  if (!floor) return openMapAsRoot();
-  const routes = stack();
-  const map = routes.findLastIndex(({ name }) => name === 'MapScreen');
-  const above = routes.length - 1 - Math.max(map, floor - 1);
-  if (above) navigationRef.dispatch(StackActions.pop(above));
+  const lowestReachableIndex = findLowestReachableIndex();
+  if (!lowestReachableIndex) return openMapAsRoot();
+  const routes = getStackRoutes();
+  const mapIndex = routes.findLastIndex(({ name }) => name === 'MapScreen');
+  const countAbove = routes.length - 1 - Math.max(mapIndex, lowestReachableIndex - 1);
+  if (countAbove) navigationRef.dispatch(StackActions.pop(countAbove));
 }

@@ -3,27 +3,27 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text, TextInput } from 'react-native';
-import { BottomDrawer, setKitHandle } from '@/ui-kit';
+import { BottomDrawer, setAppCallbacks } from '@/ui-kit';
 import {
-  closeOverlays,
+  closeOverlaysOnScreen,
   currentEntry,
   navigate,
   navigationRef,
   openFromOutside,
-  useCloseOnNavigation,
-  useIsCovered,
-  useUnsavedInput,
+  useCloseOnLinkOrPushMessage,
+  useIsScreenCovered,
+  useMarkUnsavedInput,
 } from '.';
 
 const Stack = createNativeStackNavigator();
 
 function Note() {
   const [text, setText] = useState('');
-  useUnsavedInput(text);
+  useMarkUnsavedInput(text);
   return <TextInput accessibilityLabel="note" value={text} onChangeText={setText} />;
 }
 
-function WithDrawer() {
+function ScreenWithDrawer() {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <>
@@ -35,21 +35,22 @@ function WithDrawer() {
   );
 }
 
-const hidden = { includeHiddenElements: true };
-const note = () => screen.queryByLabelText('note', hidden);
+const includeHidden = { includeHiddenElements: true };
+const findNote = () => screen.queryByLabelText('note', includeHidden);
 const goBack = () => act(() => navigationRef.goBack());
-// Android opens the window of a modal again with a changed property only.
-const window = () => screen.UNSAFE_getByType(Modal).props.supportedOrientations;
+// On Android a modal's window only reopens if one of its props changes.
+const getModalWindow = () => screen.UNSAFE_getByType(Modal).props.supportedOrientations;
 
 beforeEach(() => {
-  setKitHandle({
-    useIsCovered,
-    useCloseOnNavigation: (close) => useCloseOnNavigation(close, { holdsText: true }),
+  setAppCallbacks({
+    useIsScreenCovered,
+    useCloseOnLinkOrPushMessage: (close) =>
+      useCloseOnLinkOrPushMessage(close, { staysOpenWithUnsavedInput: true }),
   });
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="MapScreen" component={WithDrawer} />
+        <Stack.Screen name="MapScreen" component={ScreenWithDrawer} />
         <Stack.Screen name="AccountScreen" component={Text} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -57,38 +58,38 @@ beforeEach(() => {
   fireEvent.changeText(screen.getByLabelText('note'), 'typed');
 });
 
-test('a drawer waits below the page that its screen opens, with what was typed', () => {
-  const before = window();
+test('keeps a drawer and its text while another screen covers it', () => {
+  const before = getModalWindow();
   act(() => navigate('AccountScreen'));
-  expect(note()).not.toBeVisible();
+  expect(findNote()).not.toBeVisible();
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
-  expect(window()).toBe(before);
+  expect(getModalWindow()).toBe(before);
 
   goBack();
-  expect(note()).toBeVisible();
-  expect(note()).toHaveProp('value', 'typed');
-  expect(window()).not.toEqual(before);
+  expect(findNote()).toBeVisible();
+  expect(findNote()).toHaveProp('value', 'typed');
+  expect(getModalWindow()).not.toEqual(before);
 });
 
-test('a link leads away from typed text, and back to it', () => {
+test('keeps a drawer with unsaved text when a link opens another screen', () => {
   act(() => openFromOutside(() => navigate('AccountScreen')));
-  expect(note()).not.toBeVisible();
+  expect(findNote()).not.toBeVisible();
   goBack();
-  expect(note()).toHaveProp('value', 'typed');
+  expect(findNote()).toHaveProp('value', 'typed');
 
-  // A page that waits behind a sign-in has nothing over it all the same.
-  act(() => closeOverlays(currentEntry()?.key));
-  expect(note()).toBeNull();
+  // If the session has expired, overlays close even if they contain unsaved input.
+  act(() => closeOverlaysOnScreen(currentEntry()?.key));
+  expect(findNote()).toBeNull();
 });
 
-test('who is called away from no text, or back, finds the bare page', () => {
+test('closes a drawer without text when a link opens another screen or returns to this one', () => {
   fireEvent.changeText(screen.getByLabelText('note'), '');
   act(() => openFromOutside(() => navigate('AccountScreen')));
   goBack();
-  expect(note()).toBeNull();
+  expect(findNote()).toBeNull();
 
   fireEvent.press(screen.getByText('open'));
   act(() => navigate('AccountScreen'));
   act(() => openFromOutside(() => navigate('MapScreen')));
-  expect(note()).toBeNull();
+  expect(findNote()).toBeNull();
 });

@@ -1,65 +1,70 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
-import { currentEntry, keepBelow, navigationRef } from './navigationRef';
+import { currentEntry, navigationRef, openAndKeepInputBelowDeepLink } from './navigationRef';
 import { hasUnsavedInput } from './unsavedInput';
-import { useIsCurrentScreen } from './useIsCurrentScreen';
+import { useGetIsCurrentScreen } from './useGetIsCurrentScreen';
 
-const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw);
+const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
-/** Whether another page lies over the calling part's screen. */
-export function useIsCovered(): boolean {
-  const isCurrentScreen = useIsCurrentScreen();
+/** Returns whether another screen covers the calling component's screen. */
+export function useIsScreenCovered(): boolean {
+  const isCurrentScreen = useGetIsCurrentScreen();
   const isCovered = () => !isCurrentScreen();
   return useSyncExternalStore(subscribe, isCovered, isCovered);
 }
 
-interface Layer {
-  pageKey?: string;
+interface Overlay {
+  routeKey?: string;
   close: () => void;
-  holdsText: boolean;
+  staysOpenWithUnsavedInput: boolean;
 }
 
-const layers = new Set<Layer>();
+const overlays = new Set<Overlay>();
 
-function closeThose(pageKey: string | undefined, isClosed: (layer: Layer) => boolean) {
-  if (!pageKey) return;
-  for (const layer of [...layers]) if (layer.pageKey === pageKey && isClosed(layer)) layer.close();
+function closeMatchingOverlays(routeKey: string | undefined, shouldClose: (overlay: Overlay) => boolean) {
+  if (!routeKey) return;
+  for (const overlay of [...overlays])
+    if (overlay.routeKey === routeKey && shouldClose(overlay)) overlay.close();
 }
 
-/** Takes away whatever lies over the page. */
-export const closeOverlays = (pageKey?: string) => closeThose(pageKey, () => true);
+/** Closes all modals, sheets, and drawers on the screen with this route key. */
+export const closeOverlaysOnScreen = (routeKey?: string) => closeMatchingOverlays(routeKey, () => true);
 
-function callAway() {
-  const page = currentEntry();
-  const hasText = page && hasUnsavedInput([page]);
-  closeThose(page?.key, ({ holdsText }) => !(holdsText && hasText));
+function closeOverlaysWithoutInput() {
+  const currentRoute = currentEntry();
+  const hasInput = currentRoute && hasUnsavedInput([currentRoute]);
+  closeMatchingOverlays(
+    currentRoute?.key,
+    ({ staysOpenWithUnsavedInput }) => !(staysOpenWithUnsavedInput && hasInput),
+  );
 }
 
 /**
- * For links and push messages. Whatever lies over a page waits below the pages that it leads to
- * itself; the user who is called away from it, or back to it, finds the bare page, unless something
- * was typed there.
+ * Runs `open`, which opens a screen from a link or push message. Closes the overlays on the screen that the
+ * user leaves and on the screen that opens. An overlay that may contain text stays open if its screen has
+ * unsaved input.
  */
 export function openFromOutside(open: () => unknown) {
-  callAway();
-  keepBelow(open);
-  callAway();
+  closeOverlaysWithoutInput();
+  openAndKeepInputBelowDeepLink(open);
+  closeOverlaysWithoutInput();
 }
 
 /**
- * `close` runs when the user is called away from the calling part's screen, or back to it: of a
- * layer that may hold typed text, only while its page has none.
+ * Runs `close` when a link or push message takes the user away from the component's screen, or back to it.
+ * With `staysOpenWithUnsavedInput`, `close` doesn't run while the screen has unsaved input. When the session
+ * expires, `close` always runs.
  */
-export function useCloseOnNavigation(close: () => void, { holdsText = false } = {}) {
-  const pageKey = useContext(NavigationRouteContext)?.key;
-  const latest = useRef(close);
-  latest.current = close;
+export function useCloseOnLinkOrPushMessage(close: () => void, { staysOpenWithUnsavedInput = false } = {}) {
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  const latestClose = useRef(close);
+  latestClose.current = close;
 
   useEffect(() => {
-    const layer = { pageKey, close: () => latest.current(), holdsText };
-    layers.add(layer);
+    const overlay = { routeKey, close: () => latestClose.current(), staysOpenWithUnsavedInput };
+    overlays.add(overlay);
     return () => {
-      layers.delete(layer);
+      overlays.delete(overlay);
     };
-  }, [pageKey, holdsText]);
+  }, [routeKey, staysOpenWithUnsavedInput]);
 }

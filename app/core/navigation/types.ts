@@ -1,58 +1,64 @@
 import type { ComponentType } from 'react';
 
-// Filled by each feature's routes.ts through `declare global`.
+// Each feature adds its screens and their params to `RootParamList` in its `routes.ts`.
 declare global {
   namespace ReactNavigation {
     interface RootParamList {}
   }
 }
 
-// Navigator types refuse the open interface itself and take this copy of it.
+// Copies `RootParamList` to a type, because the types of React Navigation don't accept the interface.
 export type RouteParams = {
   [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name];
 };
 export type RouteName = keyof RouteParams & string;
 
-/** A route opened without params gets no record at all, hence the two shapes. */
-export type ParamsArgument<Name extends RouteName> = undefined extends RouteParams[Name]
+/** The `params` argument of `navigate`. Optional for screens that can be opened without params. */
+export type NavigateArguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-export interface Tracked {
-  /** The name that analytics know it by. */
-  trackedAs?: string;
+export interface AnalyticsNameOption {
+  /** Name of the screen or modal in analytics. */
+  analyticsName?: string;
 }
 
-export interface RouteFrame extends Tracked {
-  /** For steps of one form, and for screens that take each other's place. */
+export interface RouteOptions extends AnalyticsNameOption {
+  /** Opens the screen without an animation: for steps of a form, and for screens that replace each other. */
   animation?: 'none';
-  /** A guest signs in first, in the page's own place. */
-  forMembers?: true;
+  /** Requires a signed-in user. Guests see the sign-in form in place of the screen. */
+  requiresSignIn?: true;
 }
 
-interface Subject<Params> {
+interface ScreenWithSubject<Params> {
   /**
-   * What the page is about. Links may lack it: they find a page that says so instead.
+   * Returns the param that the screen can't work without, such as an id. If this param is missing, for
+   * example in an incomplete link, the user sees a "not found" screen.
    */
   about: (params: Partial<Params>) => unknown;
-  opensAnew?: undefined;
+  opensScreenPerId?: undefined;
 }
 
-interface OwnSubject<Params> {
-  /** Its text tells the pages apart. A record won't do: the text of each is "[object Object]". */
+interface ScreenPerSubject<Params> {
+  /**
+   * Returns the id of the item that the screen shows, such as a listing's id. Must not return an object: ids
+   * are converted to text, and every object would become "[object Object]". All items would then share one
+   * screen.
+   */
   about: (params: Partial<Params>) => string | number | boolean | null | undefined;
   /**
-   * Opened for something else, it lies on the page that is there already, and no answer that one
-   * still waits for meets it. Otherwise that page turns to the new subject.
+   * Opens a second screen on top if the screen is already open for another id. Without this option, the open
+   * screen changes to the new id, and a late response for the old id could appear on it.
    */
-  opensAnew: true;
+  opensScreenPerId: true;
 }
 
-// A screen is loaded when it is first opened, but for those that every start shows.
-export type Routes = {
-  [Name in RouteName]: RouteFrame &
+// The definitions of all screens. Most screens use `load`, which imports the screen when it is first opened.
+// Screens that appear whenever the app starts use `get`, because they are needed immediately.
+export type RouteDefinitions = {
+  [Name in RouteName]: RouteOptions &
     ({ load: () => Promise<ComponentType> } | { get: () => ComponentType }) &
     (undefined extends RouteParams[Name]
-      ? { about?: undefined; opensAnew?: undefined }
-      : Subject<RouteParams[Name]> | OwnSubject<RouteParams[Name]>);
+      ? { about?: undefined; opensScreenPerId?: undefined }
+      : ScreenWithSubject<RouteParams[Name]> | ScreenPerSubject<RouteParams[Name]>);
 };

@@ -1,26 +1,33 @@
-interface Typed {
-  pageKey: string;
-  change: number;
+interface UnsavedInput {
+  routeKey: string;
+  changeNumber: number;
 }
 
-const typed = new Set<Typed>();
-let changes = 0;
+const unsavedInputs = new Set<UnsavedInput>();
+let changeCount = 0;
 
 /**
- * Something was just changed on the page: until the returned function is called no link or message
- * takes it from the stack, and no order that was given before closes it.
+ * Marks the screen as having unsaved input until the returned function is called. A marked screen stays in
+ * the stack when a link opens another screen. It also stays when an earlier submit of the form succeeds,
+ * which would normally close the form.
  */
-export function markUnsavedInput(pageKey: string) {
-  changes += 1;
-  const one = { pageKey, change: changes };
-  typed.add(one);
+export function markUnsavedInput(routeKey: string) {
+  changeCount += 1;
+  const input = { routeKey, changeNumber: changeCount };
+  unsavedInputs.add(input);
   return () => {
-    typed.delete(one);
+    unsavedInputs.delete(input);
   };
 }
 
-export const latestInputChange = () => changes;
+export const getInputChangeCount = () => changeCount;
 
-/** Whether anything stands on these pages that was changed after the given change. */
-export const hasUnsavedInput = (pages: readonly { key: string }[], after = 0) =>
-  [...typed].some(({ pageKey, change }) => change > after && pages.some(({ key }) => key === pageKey));
+/**
+ * Returns whether one of the screens has unsaved input. To ignore older input, pass an earlier result of
+ * `getInputChangeCount` as the second argument.
+ */
+export const hasUnsavedInput = (routes: readonly { key: string }[], sinceChangeCount = 0) =>
+  [...unsavedInputs].some(
+    ({ routeKey, changeNumber }) =>
+      changeNumber > sinceChangeCount && routes.some(({ key }) => key === routeKey),
+  );

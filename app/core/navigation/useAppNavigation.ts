@@ -1,48 +1,65 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useMemo } from 'react';
-import { delay } from '../session';
-import { currentEntry, keepBelowNext, navigate, resetToMap, returningTo } from './navigationRef';
-import type { ParamsArgument, RouteName } from './types';
-import { useIsCurrentScreen } from './useIsCurrentScreen';
+import { delayWithinSession } from '../session';
+import {
+  currentEntry,
+  getPopAndMergeOptions,
+  navigate,
+  replaceAndKeepInputBelowDeepLink,
+  resetToMap,
+} from './navigationRef';
+import type { NavigateArguments, RouteName } from './types';
+import { useGetIsCurrentScreen } from './useGetIsCurrentScreen';
 
-/** How the calling part opens a page: a drawer closes first, and opens none once it is closed. */
-export const LeadOn = createContext(<Result>(go: () => Result): Result | undefined => go());
+/**
+ * Wraps the navigation calls of the components inside. A drawer uses this to close before the app navigates,
+ * and to ignore calls after it was closed.
+ */
+export const NavigationInterceptor = createContext(<Result>(go: () => Result): Result | undefined => go());
 
-/** The way back from there is the map. It takes a moment to stand; whoever has gone on from it stays there. */
+/**
+ * Goes back to the map and opens a screen from there. Waits in between so that the map can render, and stops
+ * if the user opens another screen meanwhile.
+ */
 async function openFromMap<Name extends RouteName>(
-  rest: number,
+  delayInMs: number,
   name: Name,
-  ...params: ParamsArgument<Name>
+  ...params: NavigateArguments<Name>
 ) {
   resetToMap();
-  const map = currentEntry()?.key;
-  if (rest) await delay(rest);
-  if (currentEntry()?.key === map) navigate(name, ...params);
+  const mapKey = currentEntry()?.key;
+  if (delayInMs) await delayWithinSession(delayInMs);
+  if (currentEntry()?.key === mapKey) navigate(name, ...params);
 }
 
-/** Leads on from the calling page, and only while that is shown: nobody who has left it is taken elsewhere. */
+/**
+ * Returns navigation functions for the calling screen. They do nothing while another screen is on top, so
+ * that a late response doesn't take the user elsewhere.
+ */
 export function useAppNavigation() {
   const { dispatch, goBack, canGoBack } = useNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
-  const leadOn = useContext(LeadOn);
+  const isCurrentScreen = useGetIsCurrentScreen();
+  const intercept = useContext(NavigationInterceptor);
 
   return useMemo(() => {
-    const fromHere = <Go extends (...args: never[]) => unknown>(go: Go) =>
-      ((...args) => (isCurrentScreen() ? leadOn(() => go(...args)) : undefined)) as Go;
-    const open = (create: (name: string, params?: object) => Parameters<typeof dispatch>[0]) =>
-      fromHere(<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
+    const ifStillCurrent = <Go extends (...args: never[]) => unknown>(navigateAway: Go) =>
+      ((...args) => (isCurrentScreen() ? intercept(() => navigateAway(...args)) : undefined)) as Go;
+    const createOpener = (create: (name: string, params?: object) => Parameters<typeof dispatch>[0]) =>
+      ifStillCurrent(<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>) =>
         dispatch(create(name, params)),
       );
     return {
-      navigate: open((name, params) => CommonActions.navigate(name, params, returningTo(name, params))),
-      push: open(StackActions.push),
-      replace: fromHere(<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) => {
-        keepBelowNext(() => dispatch(StackActions.replace(name, params)));
+      navigate: createOpener((name, params) =>
+        CommonActions.navigate(name, params, getPopAndMergeOptions(name, params)),
+      ),
+      push: createOpener(StackActions.push),
+      replace: ifStillCurrent(<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>) => {
+        replaceAndKeepInputBelowDeepLink(() => dispatch(StackActions.replace(name, params)));
       }),
-      goBack: fromHere(goBack),
+      goBack: ifStillCurrent(goBack),
       canGoBack,
-      resetToMap: fromHere(resetToMap),
-      openFromMap: fromHere(openFromMap),
+      resetToMap: ifStillCurrent(resetToMap),
+      openFromMap: ifStillCurrent(openFromMap),
     };
-  }, [dispatch, goBack, canGoBack, isCurrentScreen, leadOn]);
+  }, [dispatch, goBack, canGoBack, isCurrentScreen, intercept]);
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs when the calling screen leaves the stack, whichever way. */
+/** Runs `onLeave` when the calling screen is removed from the stack, for any reason. */
 export function useBackHandler(onLeave: () => void) {
   const navigation = useNavigation();
   const leave = useEffectEvent(onLeave);

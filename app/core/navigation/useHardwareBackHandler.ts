@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { onHardwareBack } from '@/platform/back';
+import { onBackButton } from '@/platform/back';
 
 /**
- * The handler stays registered while its screen is mounted, covered or not: it must test for
- * itself that its screen is the current one. Answering nothing counts as handled.
+ * Handles the hardware back button while the screen is mounted, even if another screen covers it: the handler
+ * must check that its screen is the current one. Returning `undefined` counts as handled.
  */
 export function useHardwareBackHandler(handler?: () => boolean | undefined) {
   const keyboardShown = useRef(false);
@@ -23,5 +23,5 @@ export function useHardwareBackHandler(handler?: () => boolean | undefined) {
     };
   }, []);
 
-  useEffect(() => onHardwareBack(() => !keyboardShown.current && (handler?.() ?? true)), [handler]);
+  useEffect(() => onBackButton(() => !keyboardShown.current && (handler?.() ?? true)), [handler]);
 }

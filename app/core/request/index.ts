@@ -2,90 +2,100 @@ import { showAlert } from '@/platform/alert';
 import { toast } from '@/ui-kit';
 import { appConfig } from '../config';
 import {
-  afterTokenRefresh,
-  dropOnSessionChange,
-  getExpiredUser,
-  rejectOnSessionChange,
+  createSameSessionCheck,
+  getExpiredUserId,
+  neverSettleAfterSessionChange,
+  rejectIfSessionChanged,
+  runAfterPendingTokenRefresh,
   SessionChangedError,
-  trackSession,
 } from '../session';
-import { logFailure } from './log';
+import { logRequestError } from './log';
 import { sendRequest } from './sendRequest';
 import { type Request, RequestError, type RequestOptions } from './types';
 
 export { defaultHeaders, throwNetworkError } from './sendRequest';
 export {
   hasUserMessage,
+  isFinalFailure,
   isOutcomeUnknown,
-  isRejection,
   MissingResultError,
+  MutationFailedError,
   mayHaveSucceeded,
-  RefusedError,
   RequestError,
 } from './types';
 
-let authFailed: (sentToken: string, wasOrder: boolean) => void = () => undefined;
+let handleAuthFailure: (sentToken: string, isUserWaiting: boolean) => void = () => undefined;
 
 /**
- * The handler gets the login that the refused request was sent with, which need not be the
- * current one any more, and whether that was to change something.
+ * Sets the handler for requests that fail with an auth error. `sentToken` is the token of the failed request.
+ * The handler must end the session only if `sentToken` is still the current token: the user may have signed
+ * in again since the request. `isUserWaiting` is true if a mutation has failed and the user still expects its
+ * result.
  */
-export function setAuthFailureHandler(handler: typeof authFailed) {
-  authFailed = handler;
+export function setAuthFailureHandler(handler: typeof handleAuthFailure) {
+  handleAuthFailure = handler;
 }
 
-// The login that a request goes out with: in its address, in a header, or simply in force.
-const loginIn = ({ url }: Request) => url.match(/[?&]token=(?!null\b)([^&]+)/)?.[1];
-const loginOf = (request: Request) =>
-  request.headers.token ?? loginIn(request) ?? appConfig.tokens.auth.current;
+// Returns the token in the request's URL. Guests send "token=null", which counts as no token.
+const findTokenInUrl = ({ url }: Request) => url.match(/[?&]token=(?!null\b)([^&]+)/)?.[1];
+const getRequestToken = (request: Request) =>
+  request.headers.token ?? findTokenInUrl(request) ?? appConfig.tokens.auth.current;
 
-// Whatever is posted changes something, but for the documents that only ask.
-const isOrder = ({ method, body }: Request) =>
+// Returns whether the request is a mutation: any POST request except a GraphQL query.
+const isMutation = ({ method, body }: Request) =>
   method === 'post' && !/^\s*(query\b|\{)/.test(String((body as { query?: string } | undefined)?.query));
 
-// An answer to a request without a login is public: it counts after a sign-in or sign-out too.
-function keeperOf(request: Request) {
-  if (isOrder(request)) return dropOnSessionChange;
-  return loginIn(request) ? rejectOnSessionChange : <Data>(answer: Promise<Data>) => answer;
+// Returns a function that handles a change of user during the request. Mutations then never settle, so that
+// the caller doesn't continue for the wrong user. Queries with a token in the URL are rejected. All other
+// queries also work for guests, so their response is kept.
+function getSessionGuard(request: Request) {
+  if (isMutation(request)) return neverSettleAfterSessionChange;
+  return findTokenInUrl(request) ? rejectIfSessionChanged : <Data>(response: Promise<Data>) => response;
 }
 
-/** One line of it, and the whole text at a press. */
-export const showFailure = (message: string) =>
+/** Shows an error toast. Pressing the toast shows the full message. */
+export const showErrorToast = (message: string) =>
   toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
 
-const isRefusedLogin = (error: unknown) => error instanceof RequestError && Boolean(error.answer?.AuthError);
+const isAuthError = (error: unknown) =>
+  error instanceof RequestError && Boolean(error.responseBody?.AuthError);
 
-// A guest has no login to lose and is told why, as of any other failure. But what the pages miss
-// that wait for their user is no news.
-const isTold = (error: unknown, request: Request, token: string | null) =>
+// Returns whether to show the error as a toast. Two kinds of errors are not shown:
+// - auth errors of signed-in users, because `handleAuthFailure` reports them
+// - errors of queries that were sent without a token ("token=null") because the session has expired. The user
+//   already knows that they are signed out.
+const shouldShowError = (error: unknown, request: Request, token: string | null) =>
   token
-    ? !isRefusedLogin(error)
-    : !getExpiredUser() || isOrder(request) || !request.url.endsWith('token=null');
+    ? !isAuthError(error)
+    : !getExpiredUserId() || isMutation(request) || !request.url.endsWith('token=null');
 
 /**
- * The one way to the servers. An answer's `data` is returned, or the whole answer of a service
- * that has none. Every failure is shown, unless the caller does that, and thrown.
+ * Sends a request and returns the `data` of the response, or the whole response if it has no `data`. Errors
+ * are shown as a toast, unless `showErrors` is false, and thrown.
  *
- * What a former user ordered or asked for is over: its answer reaches nobody.
+ * If the user signs out, or another user signs in, before the response arrives, mutations never settle.
+ * Queries with a token in the URL throw a `SessionChangedError`. All other queries continue as usual.
  */
 export function apiRequest<Data = unknown>(options: RequestOptions, showErrors = true): Promise<Data> {
   const request = { headers: {}, method: 'post', ...options };
-  const token = loginOf(request);
-  const keep = keeperOf(request);
-  const isSameLogin = trackSession();
-  const answer = sendRequest(request).catch((error) => {
-    // Before anybody asks whose answer it is: the login may be over with it.
-    if (token && showErrors && isRefusedLogin(error)) {
-      // Whoever has signed out waits for no order, and the next user has sent none.
-      const isMissed = () => isOrder(request) && (isSameLogin() || Boolean(getExpiredUser()));
-      afterTokenRefresh(() => authFailed(token, isMissed()));
+  const token = getRequestToken(request);
+  const guardSession = getSessionGuard(request);
+  const isSameSession = createSameSessionCheck();
+  const response = sendRequest(request).catch((error) => {
+    // Handle the auth error here, before `guardSession` checks the session. Handling the error may end the
+    // session. `guardSession` then notices the change and doesn't pass the outdated error on to the caller.
+    if (token && showErrors && isAuthError(error)) {
+      // Returns whether to tell the user that their mutation failed. Users who have signed out no longer
+      // expect a result. Users whose session has expired still do.
+      const isUserWaiting = () => isMutation(request) && (isSameSession() || Boolean(getExpiredUserId()));
+      runAfterPendingTokenRefresh(() => handleAuthFailure(token, isUserWaiting()));
     }
     throw error;
   });
-  return keep(answer).catch((error) => {
+  return guardSession(response).catch((error) => {
     if (!(error instanceof SessionChangedError)) {
-      if (showErrors && isTold(error, request, token)) showFailure(error.message);
-      logFailure(error, request, token);
+      if (showErrors && shouldShowError(error, request, token)) showErrorToast(error.message);
+      logRequestError(error, request, token);
     }
     throw error;
   }) as Promise<Data>;

@@ -1,36 +1,39 @@
 import { logToSentry } from '../crashReporting';
-import { type Answer, type Request, RequestError } from './types';
+import { type Request, RequestError, type ResponseBody } from './types';
 
-// Variables and form fields hold passwords, codes and tokens: of a GraphQL body the
-// document alone may be written to a log, of any other only the names of its fields.
-function loggable(body: unknown) {
+// Returns the part of a request body that may be logged: the query text of a GraphQL request, or the field
+// names of any other body. Never log the values: they include passwords, codes, and tokens.
+function toLoggableBody(body: unknown) {
   if (typeof body !== 'object' || body === null) return undefined;
   return 'query' in body ? { query: body.query } : Object.keys(body);
 }
 
-const loggableAnswer = (answer?: Answer) =>
-  answer && { AuthError: answer.AuthError, errors: answer.errors?.map((error) => error?.message) };
+const toLoggableResponse = (responseBody?: ResponseBody) =>
+  responseBody && {
+    AuthError: responseBody.AuthError,
+    errors: responseBody.errors?.map((error) => error?.message),
+  };
 
-export function logRequest({ url, body, headers, method }: Request) {
-  const line = {
+export function logRequestToSentry({ url, body, headers, method }: Request) {
+  const entry = {
     url: url.replace(/([?&]token=)[^&]*/g, '$1***'),
-    body: JSON.stringify(loggable(body))?.slice(0, 100),
+    body: JSON.stringify(toLoggableBody(body))?.slice(0, 100),
     headers: Object.keys(headers),
     method,
   };
-  logToSentry(JSON.stringify(line));
+  logToSentry(JSON.stringify(entry));
 }
 
-export function logFailure(error: Error, { body }: Request, token: string | null) {
-  const write = (...parts: unknown[]) => {
+export function logRequestError(error: Error, { body }: Request, tokenToRedact: string | null) {
+  const log = (...parts: unknown[]) => {
     const text = parts.map((part) => (typeof part === 'string' ? part : JSON.stringify(part))).join(' ');
-    console.info(token ? text.replaceAll(token, '***') : text);
+    console.info(tokenToRedact ? text.replaceAll(tokenToRedact, '***') : text);
   };
   if (error instanceof RequestError) {
-    write('response error');
-    write(`request: ${JSON.stringify(loggable(body))?.slice(0, 250)}`);
-    write(loggableAnswer(error.answer));
+    log('response error');
+    log(`request: ${JSON.stringify(toLoggableBody(body))?.slice(0, 250)}`);
+    log(toLoggableResponse(error.responseBody));
   } else {
-    write('request error', error.message, loggable(body));
+    log('request error', error.message, toLoggableBody(body));
   }
 }

@@ -2,14 +2,14 @@ import { strings } from '@/app/texts';
 import { sha256 } from '@/platform/crypto';
 import { isKnownOffline } from '@/platform/network';
 import { appConfig, deviceInfo } from '../config';
-import { whenIdle } from '../idle';
+import { runWhenIdle } from '../idle';
+import { parseString } from '../parsers';
 import { settings } from '../settings';
-import { aText } from '../shapes';
-import { REQUEST_TIMEOUT, withTimeout } from '../withTimeout';
-import { logRequest } from './log';
-import { type Answer, OfflineError, type Request, RequestError } from './types';
+import { REQUEST_TIMEOUT, undefinedOnTimeout } from '../timeouts';
+import { logRequestToSentry } from './log';
+import { OfflineError, type Request, RequestError, type ResponseBody } from './types';
 
-// The platform's own words for it are English and mean nothing to a user.
+// Throws a translated message, because the platform's own network errors are technical and in English.
 export function throwNetworkError(): never {
   throw new RequestError(strings('network_error'));
 }
@@ -17,7 +17,7 @@ export function throwNetworkError(): never {
 export function defaultHeaders(): Record<string, string> {
   const time = String(Date.now());
   const { version, gmsOrHms, brand, model } = deviceInfo;
-  // With any other character in a header, Android sends no request at all.
+  // Android doesn't send a request if a header contains characters outside printable ASCII.
   const agent = `okhttp/Brand:${brand}z${model ? `/Model:${model}` : ''}`.replace(/[^ -~]/g, '');
   return {
     'req-time': time,
@@ -32,47 +32,52 @@ export function defaultHeaders(): Record<string, string> {
   };
 }
 
-function parse(text: string): Answer | null | undefined {
+function parseResponseBody(text: string): ResponseBody | null | undefined {
   try {
-    const answer = JSON.parse(text);
-    // What stands before the server may give one record, or a text, in place of the list.
-    return answer?.errors ? { ...answer, errors: [answer.errors].flat() } : answer;
+    const responseBody = JSON.parse(text);
+    // A proxy may send `errors` as an object or a string instead of a list.
+    return responseBody?.errors ? { ...responseBody, errors: [responseBody.errors].flat() } : responseBody;
   } catch {
     return undefined;
   }
 }
 
-/** Gives the `data` of the answer, or the whole answer of a service that has none. */
+/** Sends a request and returns the `data` of the response, or the whole response if it has no `data`. */
 export async function sendRequest(request: Request) {
   const { url, body, headers, method } = request;
   const wasOffline = isKnownOffline();
-  const line = new AbortController();
-  const sent = fetch(url, {
+  const controller = new AbortController();
+  const fetched = fetch(url, {
     method,
-    signal: line.signal,
+    signal: controller.signal,
     headers: { ...defaultHeaders(), ...headers },
     ...(method === 'post' && { body: JSON.stringify(body) }),
   });
-  const read = sent.then(async (response) => ({ response, text: await response.text() }));
-  const answered = await withTimeout(read, REQUEST_TIMEOUT).catch(() => {
-    // One that has come back meanwhile may have carried it.
+  const received = fetched.then(async (response) => ({ response, text: await response.text() }));
+  const result = await undefinedOnTimeout(received, REQUEST_TIMEOUT).catch(() => {
+    // `OfflineError` means that the request was never sent. Throw this error only if the device is still
+    // offline. If the connection has returned meanwhile, the request may have been sent.
     if (wasOffline && isKnownOffline()) throw new OfflineError(strings('network_error'));
   });
-  if (!answered) {
-    line.abort();
+  if (!result) {
+    controller.abort();
     throwNetworkError();
   }
-  const { response, text } = answered;
-  // A service that knows nothing of a place may say so without a body.
-  const answer = response.status === 204 ? null : parse(text);
-  const message = aText(answer?.errors?.[0]?.message);
+  const { response, text } = result;
+  // Status 204 has no body. The geocoding service uses it for places without data.
+  const responseBody = response.status === 204 ? null : parseResponseBody(text);
+  const message = parseString(responseBody?.errors?.[0]?.message);
   if (!response.ok) {
     const { status } = response;
-    throw new RequestError(message || strings('request_failed', { status }), answer ?? undefined, status);
+    throw new RequestError(
+      message || strings('request_failed', { status }),
+      responseBody ?? undefined,
+      status,
+    );
   }
-  whenIdle(() => logRequest(request));
-  // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.
-  if (answer === undefined) throwNetworkError();
-  if (answer?.errors?.length) throw new RequestError(message || strings('unknown_error'), answer);
-  return answer?.data ?? answer;
+  runWhenIdle(() => logRequestToSentry(request));
+  // The response isn't JSON: it was cut off, or a public Wi-Fi sent its sign-in page instead.
+  if (responseBody === undefined) throwNetworkError();
+  if (responseBody?.errors?.length) throw new RequestError(message || strings('unknown_error'), responseBody);
+  return responseBody?.data ?? responseBody;
 }

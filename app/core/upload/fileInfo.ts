@@ -1,11 +1,11 @@
-const kinds = {
+const infoByMimeType = {
   'image/jpeg': { contentType: 'image/jpeg', extension: 'jpg', graphqlType: 'image' },
   'image/png': { contentType: 'image/png', extension: 'png', graphqlType: 'image' },
   'video/mp4': { contentType: 'video/mp4', extension: 'mp4', graphqlType: 'video' },
   'application/pdf': { contentType: 'application/pdf', extension: 'pdf', graphqlType: 'pdf' },
 } as const;
 
-const types: Record<string, string> = {
+const mimeTypeByExtension: Record<string, string> = {
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
   png: 'image/png',
@@ -13,11 +13,13 @@ const types: Record<string, string> = {
   pdf: 'application/pdf',
 };
 
-export type FileInfo = (typeof kinds)[keyof typeof kinds];
+export type FileInfo = (typeof infoByMimeType)[keyof typeof infoByMimeType];
 
-/** What the server takes as an upload; nothing for any other kind of file. */
-export function getFileInfo(name: string, mime?: string | null): FileInfo | undefined {
-  const extension = name.split('.').pop()?.toLowerCase() ?? '';
-  const type = mime || types[extension];
-  return type && Object.hasOwn(kinds, type) ? kinds[type as keyof typeof kinds] : undefined;
+/** Returns how to upload the file, or `undefined` if the server doesn't accept this type of file. */
+export function getFileInfo(fileName: string, mimeType?: string | null): FileInfo | undefined {
+  const extension = fileName.split('.').pop()?.toLowerCase() ?? '';
+  const type = mimeType || mimeTypeByExtension[extension];
+  return type && Object.hasOwn(infoByMimeType, type)
+    ? infoByMimeType[type as keyof typeof infoByMimeType]
+    : undefined;
 }

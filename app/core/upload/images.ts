@@ -1,16 +1,16 @@
 import { readBytes } from '@/platform/files';
 import { resizeImage } from '@/platform/images';
 
-/** The side of the square that every uploaded picture covers. */
+/** Uploaded photos are scaled down until the shorter side has this many pixels. */
 export const MAX_IMAGE_SIDE_SIZE = 1600;
 
-interface Box {
+interface ImageSize {
   path: string;
   maxWidth: number;
   maxHeight: number;
 }
 
-export const compressImageToUri = ({ path, maxWidth, maxHeight }: Box) =>
+export const compressImageToUri = ({ path, maxWidth, maxHeight }: ImageSize) =>
   resizeImage({ path, width: maxWidth, height: maxHeight, quality: 0.9, keepMetadata: true });
 
-export const compressImage = async (box: Box) => readBytes(await compressImageToUri(box));
+export const compressImage = async (imageSize: ImageSize) => readBytes(await compressImageToUri(imageSize));

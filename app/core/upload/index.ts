@@ -1,5 +1,5 @@
 export * from './fileInfo';
 export * from './images';
-export { refuseFile, refuseUnreadable } from './refuseUnreadable';
+export { handleUnreadableImage, showUnsupportedFileToast } from './unsupportedFile';
 export * from './uploadFile';
 export { useUploadFile } from './useUploadFile';

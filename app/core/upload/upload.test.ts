@@ -13,10 +13,10 @@ jest.mock('@/platform/images', () => ({
 }));
 
 const fetchMock = jest.fn();
-const signed = {
+const signedUrlResponse = {
   data: { User: { getUploadObjectSignedUrl: { url: 'https://store/put', file_name: 'new.jpg' } } },
 };
-const answers = (...responses: [status: number, body: unknown][]) => {
+const mockResponses = (...responses: [status: number, body: unknown][]) => {
   fetchMock.mockReset();
   for (const [status, body] of responses) {
     fetchMock.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
@@ -29,19 +29,19 @@ beforeEach(() => {
 
 const setUp = () => renderHook(() => useUploadFile()).result;
 
-test('a picture is stored as a JPEG under the name that the server gave', async () => {
-  answers([200, signed], [200, '']);
+test('uploads a photo as JPEG and returns the file name from the server', async () => {
+  mockResponses([200, signedUrlResponse], [200, '']);
   const hook = setUp();
   await act(async () => {
     await expect(hook.current.upload({ path: 'file:///a.png', folder: 'users' })).resolves.toBe('new.jpg');
   });
-  const [[, asked], [address, put]] = fetchMock.mock.calls;
-  expect(JSON.parse(asked.body).variables).toEqual({
+  const [[, urlRequest], [uploadUrl, uploadRequest]] = fetchMock.mock.calls;
+  expect(JSON.parse(urlRequest.body).variables).toEqual({
     folder: 'users',
     file_type: 'image',
     file_extension: 'jpg',
   });
-  expect([address, put.method, put.headers['Content-Type']]).toEqual([
+  expect([uploadUrl, uploadRequest.method, uploadRequest.headers['Content-Type']]).toEqual([
     'https://store/put',
     'PUT',
     'image/jpeg',
@@ -50,12 +50,12 @@ test('a picture is stored as a JPEG under the name that the server gave', async 
 });
 
 test.each([
-  ['the store refuses the file', [200, signed], [403, 'no']],
-  ['the server gives no address', [200, { data: {} }]],
-  ['the server refuses', [200, { errors: [{ message: 'no' }] }]],
+  ['the file storage rejects the file', [200, signedUrlResponse], [403, 'no']],
+  ['the server returns no upload URL', [200, { data: {} }]],
+  ['the server returns an error', [200, { errors: [{ message: 'no' }] }]],
 ] as [string, ...[number, unknown][]][])('fails when %s', async (_, ...responses) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  answers(...responses);
+  mockResponses(...responses);
   const hook = setUp();
   await act(async () => {
     await expect(hook.current.upload({ path: 'file:///a.pdf', folder: 'deeds' })).rejects.toThrow();
@@ -65,10 +65,10 @@ test.each([
 });
 
 test.each([
-  ['of another kind', 'scan.heic'],
-  ['that cannot be read', 'broken.jpg'],
-])('a file %s is refused before anything is sent', async (_, path) => {
-  answers();
+  ['of an unsupported type', 'scan.heic'],
+  ['that is unreadable', 'broken.jpg'],
+])('rejects a file %s without sending a request', async (_, path) => {
+  mockResponses();
   jest.mocked(resizeImage).mockRejectedValueOnce(new UnreadablePicture());
   const hook = setUp();
   await act(async () => {
@@ -79,8 +79,8 @@ test.each([
   expect(fetchMock).not.toHaveBeenCalled();
 });
 
-test('a form that waits for a file does not wait for ever when the login ends', async () => {
-  answers();
+test('stops waiting for an upload when the session ends', async () => {
+  mockResponses();
   fetchMock.mockReturnValueOnce(new Promise(() => undefined));
   const hook = setUp();
   await act(async () => {
@@ -96,6 +96,6 @@ test.each([
   ['noname', 'application/pdf', 'pdf'],
   ['constructor', undefined, undefined],
   ['a.png', 'image/webp', undefined],
-])('the kind of %s (%s) is %s', (name, mime, extension) => {
+])('the extension for %s with MIME type %s is %s', (name, mime, extension) => {
   expect(getFileInfo(name, mime)?.extension).toBe(extension);
 });

@@ -1,8 +1,8 @@
-import type { Answer } from '@/contract/document';
+import type { ResponseData } from '@/contract/document';
 import type { appConfig } from '../config';
 import { rescue } from '../rescue';
-import { rejectOnSessionChange } from '../session';
-import { abortAfterTimeout, REQUEST_TIMEOUT } from '../withTimeout';
+import { rejectIfSessionChanged } from '../session';
+import { abortAfterTimeout, REQUEST_TIMEOUT } from '../timeouts';
 import { GET_UPLOAD_OBJECT_SIGNED_URL } from './documents';
 import type { FileInfo } from './fileInfo';
 
@@ -22,53 +22,56 @@ interface Upload {
   headers?: Headers;
 }
 
-interface Reply {
-  data?: Answer<'GET_UPLOAD_OBJECT_SIGNED_URL'>;
+interface UploadUrlResponse {
+  data?: ResponseData<'GET_UPLOAD_OBJECT_SIGNED_URL'>;
   errors?: { message: string }[];
 }
 
-// Bytes in a millisecond.
-const SLOWEST = 4;
+// Slowest upload speed that doesn't run into the timeout.
+const MIN_BYTES_PER_MS = 4;
 
-function checked(response: Response) {
+function requireOk(response: Response) {
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response;
 }
 
-/** A plain post: whoever uploads decides what the user sees of a failure. */
+/**
+ * Requests the URL for an upload. Doesn't use `apiRequest`, which would show errors: the caller decides how
+ * to show them.
+ */
 export async function getUploadObjectSignedUrl(
   url: string,
   token: string | null,
   variables: SignedUrlOptions,
   headers: Headers,
 ) {
-  const answer: Reply = await abortAfterTimeout(async (signal) => {
+  const responseBody: UploadUrlResponse = await abortAfterTimeout(async (signal) => {
     const response = await fetch(`${url}?token=${token}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
       signal,
     });
-    return checked(response).json();
+    return requireOk(response).json();
   });
-  if (answer.errors) throw new Error(answer.errors[0]?.message);
-  return rescue(() => answer.data?.User.getUploadObjectSignedUrl);
+  if (responseBody.errors) throw new Error(responseBody.errors[0]?.message);
+  return rescue(() => responseBody.data?.User.getUploadObjectSignedUrl);
 }
 
 export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
-  const signed = await rejectOnSessionChange(
+  const signedUpload = await rejectIfSessionChanged(
     getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers),
   );
-  if (!signed) throw new Error('No address for the upload');
+  if (!signedUpload) throw new Error('No address for the upload');
   const send = (signal: AbortSignal) =>
-    fetch(signed.url, {
+    fetch(signedUpload.url, {
       method: 'PUT',
       headers: { ...headers, 'Content-Type': file.type },
       body: file.buffer,
       signal,
     });
-  const longest = REQUEST_TIMEOUT + file.buffer.byteLength / SLOWEST;
-  const uploadResponse = await rejectOnSessionChange(abortAfterTimeout(send, longest));
-  checked(uploadResponse);
-  return { fileName: signed.file_name, uploadResponse };
+  const timeout = REQUEST_TIMEOUT + file.buffer.byteLength / MIN_BYTES_PER_MS;
+  const uploadResponse = await rejectIfSessionChanged(abortAfterTimeout(send, timeout));
+  requireOk(uploadResponse);
+  return { fileName: signedUpload.file_name, uploadResponse };
 }

@@ -2,21 +2,21 @@ import { useCallback, useState } from 'react';
 import { readBytes } from '@/platform/files';
 import { appConfig } from '../config';
 import { defaultHeaders } from '../request';
-import { rejectOnSessionChange, settleOnSessionChange } from '../session';
+import { rejectIfSessionChanged, resolveOnSessionChange } from '../session';
 import { type FileInfo, getFileInfo } from './fileInfo';
 import { compressImage, MAX_IMAGE_SIDE_SIZE } from './images';
-import { refuseFile, refuseUnreadable } from './refuseUnreadable';
+import { handleUnreadableImage, showUnsupportedFileToast } from './unsupportedFile';
 import { type SignedUrlOptions, uploadFile } from './uploadFile';
 
-interface Chosen {
+interface ChosenFile {
   path: string;
   folder: SignedUrlOptions['folder'];
 }
 
-async function send({ path, folder }: Chosen, kind: FileInfo) {
+async function uploadChosenFile({ path, folder }: ChosenFile, fileInfo: FileInfo) {
   const token = appConfig.tokens.auth.current;
-  const isImage = kind.graphqlType === 'image';
-  const buffer = await rejectOnSessionChange(
+  const isImage = fileInfo.graphqlType === 'image';
+  const buffer = await rejectIfSessionChanged(
     isImage
       ? compressImage({ path, maxWidth: MAX_IMAGE_SIDE_SIZE, maxHeight: MAX_IMAGE_SIDE_SIZE })
       : readBytes(path),
@@ -24,11 +24,11 @@ async function send({ path, folder }: Chosen, kind: FileInfo) {
   const { fileName } = await uploadFile({
     url: appConfig.uri,
     token,
-    file: { type: isImage ? 'image/jpeg' : kind.contentType, buffer },
+    file: { type: isImage ? 'image/jpeg' : fileInfo.contentType, buffer },
     getSignedUrlOptions: {
       folder,
-      file_extension: isImage ? 'jpg' : kind.extension,
-      file_type: kind.graphqlType,
+      file_extension: isImage ? 'jpg' : fileInfo.extension,
+      file_type: fileInfo.graphqlType,
     },
     headers: defaultHeaders(),
   });
@@ -36,21 +36,22 @@ async function send({ path, folder }: Chosen, kind: FileInfo) {
 }
 
 /**
- * `upload` gives nothing for a file that was refused, and the user has been told so. Nor when the
- * login ends meanwhile: the page may wait for its user to sign in again.
+ * Returns `upload`, which resolves to the name of the stored file. If the file type isn't supported or the
+ * picture can't be read, `upload` shows a message and resolves to `undefined`. It also resolves to
+ * `undefined` if the user signs out or the session expires during the upload.
  */
 export function useUploadFile() {
   const [isUploading, setIsUploading] = useState(false);
 
-  const upload = useCallback(async (chosen: Chosen) => {
-    const kind = getFileInfo(chosen.path);
-    if (!kind) {
-      refuseFile();
+  const upload = useCallback(async (file: ChosenFile) => {
+    const fileInfo = getFileInfo(file.path);
+    if (!fileInfo) {
+      showUnsupportedFileToast();
       return undefined;
     }
     setIsUploading(true);
-    const sent = send(chosen, kind).catch(refuseUnreadable);
-    return settleOnSessionChange(sent.finally(() => setIsUploading(false)));
+    const uploading = uploadChosenFile(file, fileInfo).catch(handleUnreadableImage);
+    return resolveOnSessionChange(uploading.finally(() => setIsUploading(false)));
   }, []);
 
   return { upload, isUploading };

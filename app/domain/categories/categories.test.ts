@@ -1,12 +1,12 @@
 import { fields } from '../form/fields';
 import { searchFields } from '../search/fields';
 import { CATEGORIES_PLACEHOLDER } from './definitions';
-import { FOR_RENT_CATEGORIES, FOR_SALE_CATEGORIES, groupCategories } from './groups';
+import { FOR_RENT_CATEGORIES, FOR_SALE_CATEGORIES, groupCategoriesByRentAndSale } from './groups';
 
-const groups = groupCategories(CATEGORIES_PLACEHOLDER);
+const groups = groupCategoriesByRentAndSale(CATEGORIES_PLACEHOLDER);
 const ids = (categories: { id: number }[]) => categories.map(({ id }) => id);
 
-test('the built-in categories name fields and filters that exist', () => {
+test('the built-in categories contain only existing fields and filters', () => {
   const rentOptions = ['accept_monthly', 'accept_quarterly', 'accept_semiannually'];
   const formKeys = new Set<string>([...fields.map(({ id }) => id), ...rentOptions]);
   const searchKeys = new Set<string>(searchFields.map(({ key }) => key));
@@ -17,7 +17,7 @@ test('the built-in categories name fields and filters that exist', () => {
   expect(unknown).toEqual([]);
 });
 
-test('categories are listed in their order, groups under short names', () => {
+test('sorts the categories, and shortens their names inside a group', () => {
   expect(ids(groups.categories)).toEqual([
     -1, -2, 1, 3, 2, 5, 4, 6, 7, 9, 13, 11, 10, 8, 12, 16, 15, 19, 14, 18, 17, 20, 21, 22, 23,
   ]);
@@ -39,11 +39,11 @@ test.each([
   expect(groups.getMapModeFromCategory(id)).toBe(mode);
 });
 
-test('a group stands for its ids, which the server may change', () => {
+test("returns the ids of a group, which depend on the server's categories", () => {
   expect(groups.getIdsForGroup(-2)).toEqual(FOR_SALE_CATEGORIES);
   expect(groups.getIdsForGroup(-3)).toEqual(FOR_RENT_CATEGORIES);
   const moved = CATEGORIES_PLACEHOLDER.map((category) =>
     category.id === 22 ? { ...category, is_rent: true, order: 0 } : category,
   );
-  expect(groupCategories(moved).getIdsForGroup(-1)).toEqual([22, ...FOR_RENT_CATEGORIES]);
+  expect(groupCategoriesByRentAndSale(moved).getIdsForGroup(-1)).toEqual([22, ...FOR_RENT_CATEGORIES]);
 });

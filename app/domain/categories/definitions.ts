@@ -1,6 +1,6 @@
 import type { CategoryFields } from './types';
 
-/** The categories that the client knows without asking the server. */
+/** Ids of the built-in categories. */
 export const categoriesIds = {
   APARTMENT_FOR_RENT: 1,
   LAND_FOR_SALE: 2,
@@ -27,9 +27,9 @@ export const categoriesIds = {
   CHALET_FOR_RENT: 23,
 } as const;
 
-const keys = (text: string) => text.trim().split(/\s+/);
+const splitKeys = (text: string) => text.trim().split(/\s+/);
 
-/** Shown until the server's definitions are known. */
+/** Built-in categories, used until the categories from the server are loaded. */
 export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
   {
     id: 1,
@@ -38,17 +38,17 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 1,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width area family rent_period price_2_payments price_4_payments
       price_12_payments beds livings wc fl age furnished ketchen extra_unit car_entrance lift ac
       water_availability electrical_availability drainage_availability private_roof apartment_in_villa
       two_entrances special_entrance accept_monthly accept_quarterly accept_semiannually
     `),
-    search: keys(`
+    search: splitKeys(`
       rent_period price_2_payments price_4_payments price_12_payments beds family price furnished livings
       wc car_entrance fl age ac private_roof apartment_in_villa two_entrances special_entrance
     `),
-    extended_fields: keys(`
+    extended_fields: splitKeys(`
       separated_electrical_meter separated_water_meter fiber_optic special_parking ac_type roof_villa
       laundry_room apartment_in_project project_name balcony master_bedroom master_bedroom_count
       bedrooms_count guestsrooms_count driversrooms_count other_rooms_count external_area internal_area
@@ -63,12 +63,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 3,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction type street_width area meter_price water_availability
       electrical_availability drainage_availability
     `),
-    search: keys('type meter_price price area street_direction street_width'),
-    extended_fields: keys('fiber_optic raw_land'),
+    search: splitKeys('type meter_price price area street_direction street_width'),
+    extended_fields: splitKeys('fiber_optic raw_land'),
     ga_listing_type: 'sale',
     ga_property_category: 'land',
   },
@@ -79,16 +79,16 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 2,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction beds apts livings wc street_width stairs age driver maid pool
       furnished tent backyard ketchen extra_unit car_entrance basement lift duplex area water_availability
       electrical_availability drainage_availability
     `),
-    search: keys(`
+    search: splitKeys(`
       stairs apts price beds livings wc car_entrance driver maid pool furnished area age street_direction
       ketchen street_width basement duplex
     `),
-    extended_fields: keys(`
+    extended_fields: splitKeys(`
       fiber_optic ac_type accept_bank roof_villa laundry_room project_name upper_extension lower_extension
       balcony master_bedroom apartments_count floors_count master_bedroom_count bedrooms_count
       guestsrooms_count driversrooms_count other_rooms_count external_area internal_area
@@ -103,15 +103,15 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 5,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width street_direction beds livings wc fl age furnished car_entrance ac area
       water_availability electrical_availability drainage_availability apartment_in_villa two_entrances
       special_entrance
     `),
-    search: keys(`
+    search: splitKeys(`
       beds livings wc fl area car_entrance age price ac apartment_in_villa two_entrances special_entrance
     `),
-    extended_fields: keys(`
+    extended_fields: splitKeys(`
       separated_electrical_meter separated_water_meter fiber_optic special_parking ac_type laundry_room
       apartment_in_project project_name balcony master_bedroom apartments_count floors_count
       master_bedroom_count bedrooms_count guestsrooms_count driversrooms_count other_rooms_count
@@ -127,16 +127,16 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 4,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction beds livings wc street_width stairs age driver maid pool furnished
       tent backyard ketchen extra_unit car_entrance basement lift duplex ac area water_availability
       electrical_availability drainage_availability
     `),
-    search: keys(`
+    search: splitKeys(`
       stairs beds livings wc price car_entrance driver maid pool furnished area age street_direction
       ketchen street_width duplex basement ac
     `),
-    extended_fields: keys(`
+    extended_fields: splitKeys(`
       fiber_optic ac_type accept_bank roof_villa project_name upper_extension lower_extension balcony
       master_bedroom master_bedroom_count bedrooms_count guestsrooms_count driversrooms_count
       other_rooms_count external_area internal_area
@@ -151,16 +151,16 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 6,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction beds livings wc street_width fl age furnished ketchen extra_unit
       car_entrance lift area water_availability electrical_availability drainage_availability private_roof
       apartment_in_villa two_entrances special_entrance
     `),
-    search: keys(`
+    search: splitKeys(`
       beds livings wc price car_entrance fl age area private_roof apartment_in_villa two_entrances
       special_entrance
     `),
-    extended_fields: keys(`
+    extended_fields: splitKeys(`
       fiber_optic special_parking ac_type accept_bank roof_villa laundry_room apartment_in_project
       project_name balcony master_bedroom master_bedroom_count bedrooms_count guestsrooms_count
       driversrooms_count other_rooms_count external_area internal_area
@@ -175,11 +175,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 7,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction type street_width apts furnished age stores rooms basement area
       water_availability electrical_availability drainage_availability
     `),
-    search: keys('type price area apts stores street_width age street_direction'),
+    search: splitKeys('type price area apts stores street_width age street_direction'),
     extended_fields: [],
     ga_listing_type: 'sale',
     ga_property_category: 'building',
@@ -191,11 +191,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 12,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction street_width age area water_availability electrical_availability
       drainage_availability
     `),
-    search: keys('price street_width area'),
+    search: splitKeys('price street_width area'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'store',
@@ -207,12 +207,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 8,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction beds livings wc street_width age driver maid furnished tent backyard
       ketchen extra_unit car_entrance area water_availability electrical_availability
       drainage_availability
     `),
-    search: keys('beds livings area tent furnished age street_direction price street_width'),
+    search: splitKeys('beds livings area tent furnished age street_direction price street_width'),
     extended_fields: [],
     ga_listing_type: 'sale',
     ga_property_category: 'house',
@@ -224,11 +224,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 11,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction livings wc street_width pool fb vb tent age playground beds
       family_section area water_availability electrical_availability drainage_availability
     `),
-    search: keys('price area street_width age'),
+    search: splitKeys('price area street_width age'),
     extended_fields: [],
     ga_listing_type: 'sale',
     ga_property_category: 'lounge',
@@ -240,12 +240,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 10,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction beds livings wc street_width age driver maid furnished tent backyard
       ketchen extra_unit car_entrance area water_availability electrical_availability
       drainage_availability
     `),
-    search: keys(`
+    search: splitKeys(`
       beds livings area tent furnished age street_direction ketchen price street_width
     `),
     extended_fields: [],
@@ -259,11 +259,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 13,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width tent wells trees area meter_price water_availability
       electrical_availability drainage_availability
     `),
-    search: keys('meter_price area price'),
+    search: splitKeys('meter_price area price'),
     extended_fields: [],
     ga_listing_type: 'sale',
     ga_property_category: 'farm',
@@ -275,12 +275,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 9,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width age livings beds wc pool fb vb tent ketchen playground family_section
       area water_availability electrical_availability drainage_availability accept_monthly
       accept_quarterly accept_semiannually price_2_payments price_4_payments price_12_payments
     `),
-    search: keys('family_section price area pool fb vb tent ketchen playground'),
+    search: splitKeys('family_section price area pool fb vb tent ketchen playground'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'lounge',
@@ -292,11 +292,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 17,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction street_width age furnished area meter_price water_availability
       electrical_availability drainage_availability
     `),
-    search: keys('furnished price meter_price street_width area'),
+    search: splitKeys('furnished price meter_price street_width area'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'office',
@@ -308,12 +308,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 15,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction type street_width area meter_price water_availability
       electrical_availability drainage_availability
     `),
-    search: keys('meter_price type area street_direction street_width'),
-    extended_fields: keys('fiber_optic raw_land'),
+    search: splitKeys('meter_price type area street_direction street_width'),
+    extended_fields: splitKeys('fiber_optic raw_land'),
     ga_listing_type: 'rent',
     ga_property_category: 'land',
   },
@@ -324,11 +324,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 14,
     commercial: true,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction type street_width apts furnished age stores rooms basement area
       water_availability electrical_availability drainage_availability
     `),
-    search: keys('type area apts stores street_width age street_direction price'),
+    search: splitKeys('type area apts stores street_width age street_direction price'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'building',
@@ -340,11 +340,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 19,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction street_width age area water_availability electrical_availability
       drainage_availability
     `),
-    search: keys('price street_width area'),
+    search: splitKeys('price street_width area'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'warehouse',
@@ -356,12 +356,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 18,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content area rent_period price_2_payments price_4_payments price_12_payments family_section
       water_availability electrical_availability drainage_availability accept_monthly accept_quarterly
       accept_semiannually
     `),
-    search: keys('rent_period price_2_payments price_4_payments price_12_payments family_section'),
+    search: splitKeys('rent_period price_2_payments price_4_payments price_12_payments family_section'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'tent',
@@ -373,12 +373,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 16,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width area rent_period price_2_payments price_4_payments price_12_payments age
       furnished ketchen water_availability electrical_availability drainage_availability accept_monthly
       accept_quarterly accept_semiannually
     `),
-    search: keys('rent_period price_2_payments price_4_payments price_12_payments ketchen price'),
+    search: splitKeys('rent_period price_2_payments price_4_payments price_12_payments ketchen price'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'room',
@@ -390,11 +390,11 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 20,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_direction street_width age area water_availability electrical_availability
       drainage_availability
     `),
-    search: keys('price street_width area'),
+    search: splitKeys('price street_width area'),
     extended_fields: [],
     ga_listing_type: 'sale',
     ga_property_category: 'store',
@@ -406,12 +406,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 21,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width area rent_period price_2_payments price_4_payments price_12_payments
       family beds livings fl age extra_unit car_entrance ac water_availability electrical_availability
       drainage_availability accept_monthly accept_quarterly accept_semiannually
     `),
-    search: keys(`
+    search: splitKeys(`
       price rent_period price_2_payments price_4_payments price_12_payments family livings fl age
       extra_unit car_entrance ac
     `),
@@ -426,13 +426,13 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: false,
     order: 22,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content area street_direction street_width beds livings wc fl age car_entrance
       water_availability electrical_availability drainage_availability apartment_in_villa two_entrances
       special_entrance
     `),
-    search: keys('price area livings age fl car_entrance'),
-    extended_fields: keys(`
+    search: splitKeys('price area livings age fl car_entrance'),
+    extended_fields: splitKeys(`
       fiber_optic special_parking ac_type accept_bank laundry_room apartment_in_project project_name
       balcony master_bedroom apartments_count floors_count master_bedroom_count bedrooms_count
       guestsrooms_count driversrooms_count other_rooms_count external_area internal_area
@@ -447,12 +447,12 @@ export const CATEGORIES_PLACEHOLDER: CategoryFields[] = [
     is_rent: true,
     order: 23,
     commercial: null,
-    fields: keys(`
+    fields: splitKeys(`
       price content street_width age livings beds wc pool fb vb tent ketchen playground family_section
       area water_availability electrical_availability drainage_availability accept_monthly
       accept_quarterly accept_semiannually price_2_payments price_4_payments price_12_payments
     `),
-    search: keys('family_section price area pool fb vb tent ketchen playground'),
+    search: splitKeys('family_section price area pool fb vb tent ketchen playground'),
     extended_fields: [],
     ga_listing_type: 'rent',
     ga_property_category: 'chalet',

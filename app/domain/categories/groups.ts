@@ -4,15 +4,22 @@ import type { CategoryFields } from './types';
 export const FOR_RENT_CATEGORIES = [1, 5, 4, 13, 11, 8, 16, 15, 19, 14, 18, 17, 21, 23];
 export const FOR_SALE_CATEGORIES = [3, 2, 6, 7, 9, 10, 12, 20, 22];
 
-// Numbers that stand for all categories of a group. The server does not know them.
+// Ids that stand for all categories of a group. The server doesn't know these ids: send it the ids of the
+// group's categories instead.
 export const CATEGORY_ALL_FOR_RENT = -1;
 export const CATEGORY_ALL_FOR_SALE = -2;
 export const CATEGORY_ALL_DAILY_RENT = -3;
 
-const all = { order: 0, fields: [], search: [], extended_fields: [], ga_property_category: 'all' };
+const allCategoryDefaults = {
+  order: 0,
+  fields: [],
+  search: [],
+  extended_fields: [],
+  ga_property_category: 'all',
+};
 
 const allForRent: CategoryFields = {
-  ...all,
+  ...allCategoryDefaults,
   id: CATEGORY_ALL_FOR_RENT,
   ar: 'الكل للإيجار',
   en: 'All For Rent',
@@ -22,7 +29,7 @@ const allForRent: CategoryFields = {
 };
 
 const allForSale: CategoryFields = {
-  ...all,
+  ...allCategoryDefaults,
   id: CATEGORY_ALL_FOR_SALE,
   ar: 'الكل للبيع',
   en: 'All For Sale',
@@ -31,8 +38,8 @@ const allForSale: CategoryFields = {
   ga_listing_type: 'sale',
 };
 
-export const allDailyRent: CategoryFields & { is_commercial: boolean; is_residential: boolean } = {
-  ...all,
+export const allDailyRentCategory: CategoryFields & { is_commercial: boolean; is_residential: boolean } = {
+  ...allCategoryDefaults,
   id: CATEGORY_ALL_DAILY_RENT,
   ar: 'الكل',
   en: 'All',
@@ -45,16 +52,16 @@ export const allDailyRent: CategoryFields & { is_commercial: boolean; is_residen
 export const sortByOrder = <Category extends CategoryFields>(categories: readonly Category[]) =>
   [...categories].sort((first, second) => first.order - second.order);
 
-// Inside a group its name need not be repeated: "Apartment for rent" is "Apartment".
-const shortened = (category: CategoryFields, ar: string, en: string): CategoryFields => ({
+// Removes the group from the category's name: "Apartment for rent" becomes "Apartment".
+const shortenNames = (category: CategoryFields, ar: string, en: string): CategoryFields => ({
   ...category,
   ar: category.ar.replace(ar, ''),
   en: category.en.replace(en, ''),
 });
 
-export type CategoryGroups = ReturnType<typeof groupCategories>;
+export type CategoryGroups = ReturnType<typeof groupCategoriesByRentAndSale>;
 
-export function groupCategories(definitions: readonly CategoryFields[]) {
+export function groupCategoriesByRentAndSale(definitions: readonly CategoryFields[]) {
   const categoriesWithoutAll = sortByOrder(definitions);
   const forRent = categoriesWithoutAll.filter((category) => category.is_rent);
   const forSale = categoriesWithoutAll.filter((category) => !category.is_rent);
@@ -73,11 +80,11 @@ export function groupCategories(definitions: readonly CategoryFields[]) {
     categories: [allForRent, allForSale, ...categoriesWithoutAll],
     forRentCategories: [
       { ...allForRent, ar: 'الكل' },
-      ...forRent.map((category) => shortened(category, ' للإيجار', ' for rent')),
+      ...forRent.map((category) => shortenNames(category, ' للإيجار', ' for rent')),
     ],
     forSaleCategories: [
       { ...allForSale, ar: 'الكل' },
-      ...forSale.map((category) => shortened(category, ' للبيع', ' for sale')),
+      ...forSale.map((category) => shortenNames(category, ' للبيع', ' for sale')),
     ],
     isCategoryForRent,
     isCategoryForSale,

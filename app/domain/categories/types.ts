@@ -1,4 +1,6 @@
-/** One category of listings. The lists hold keys that this version may not know. */
+/**
+ * A category of listings. The lists of field keys may contain keys that this version of the app doesn't know.
+ */
 export interface CategoryFields {
   id: number;
   ar: string;
@@ -6,7 +8,10 @@ export interface CategoryFields {
   is_rent: boolean;
   order: number;
   commercial?: boolean | null;
-  /** What the forms ask for, what the filter offers (in its order), what an owner may add later. */
+  /**
+   * Keys of the category's fields, in three lists: `fields` for the listing form, `search` for the search
+   * filters in the order shown, and `extended_fields` for details that owners can add later.
+   */
   fields: string[];
   search: string[];
   extended_fields: string[];

@@ -6,7 +6,7 @@ import type { ListingFields } from '../records/listing';
 import { rentPeriods } from '../records/rentPeriods';
 import { type DetailIcon, mapFieldsToSvgs } from './icons';
 
-type Brief = Partial<ListingFields>;
+type PartialListing = Partial<ListingFields>;
 
 const {
   APARTMENT_FOR_RENT,
@@ -19,7 +19,8 @@ const {
   ROOM_FOR_RENT,
 } = categoriesIds;
 
-const isOneOf = (listing: Brief, ...categories: number[]) => categories.includes(listing.category ?? 0);
+const isOneOf = (listing: PartialListing, ...categories: number[]) =>
+  categories.includes(listing.category ?? 0);
 
 const { DAILY, MONTHLY, YEARLY } = rentPeriods;
 const shortPeriods = { [DAILY]: 'daily', [MONTHLY]: 'monthly' } as const;
@@ -27,35 +28,40 @@ const MONTHLY_PLAN = 3;
 const uses = { 1: 'residential', 2: 'commercial', 3: 'commercial_residential' } as const;
 const roomCounts = { 2: 'two_bed_rooms', 3: 'three_bed_rooms', 4: 'four_bed_rooms' } as const;
 
-const keyOf = <Key extends string>(keys: Record<number, Key>, value?: number | null): Key | undefined =>
+const findTextKey = <Key extends string>(keys: Record<number, Key>, value?: number | null): Key | undefined =>
   keys[value ?? 0];
 
-/** "/ Monthly": among the rents of a year every other one names its period, wherever it stands. */
-export function getShortPeriod({ rent_period }: Brief) {
-  const period = keyOf(shortPeriods, rent_period);
+/**
+ * Returns "/ Daily" or "/ Monthly", or an empty text for all other listings, such as yearly rents and sales.
+ */
+export function formatDailyOrMonthlyPeriod({ rent_period }: PartialListing) {
+  const period = findTextKey(shortPeriods, rent_period);
   return period ? `/ ${strings(period)}` : '';
 }
 
-/** Where the price stands alone, "/ Yearly" as well, after what is let for different periods. */
-export function getPeriod(listing: Brief) {
+/**
+ * Returns "/ Daily", "/ Monthly", or "/ Yearly". Only apartments, lounges, and rooms get "/ Yearly". For
+ * other yearly rents, and for sales, the text is empty.
+ */
+export function getPeriod(listing: PartialListing) {
   const isYearly =
     listing.rent_period === YEARLY && isOneOf(listing, APARTMENT_FOR_RENT, LOUNGE_FOR_RENT, ROOM_FOR_RENT);
-  return isYearly ? `/ ${strings('yearly')}` : getShortPeriod(listing);
+  return isYearly ? `/ ${strings('yearly')}` : formatDailyOrMonthlyPeriod(listing);
 }
 
-function roomsText(beds?: number | null) {
+function formatRoomCount(beds?: number | null) {
   if (beds === 1) return `1 ${strings('category_11')}`;
   if (beds === 5) return `5+${strings('category_11')}`;
-  return strings(keyOf(roomCounts, beds));
+  return strings(findTextKey(roomCounts, beds));
 }
 
-/** The one line that sums a listing up on its card. */
-export function getBrief(listing: Brief) {
+/** Returns a one-line summary of a listing for its card. */
+export function getBrief(listing: PartialListing) {
   const { area, beds, type, livings, wc, apts, stores, street_width } = listing;
   const parts = [
     area && `${area} ${strings('m2')}`,
-    roomsText(beds),
-    strings(keyOf(uses, type)),
+    formatRoomCount(beds),
+    strings(findTextKey(uses, type)),
     livings && `${livings} ${strings('fil_living_rooms')}`,
     wc && `${wc} ${strings('fil_wc')}`,
   ];
@@ -83,40 +89,42 @@ const units = [
   [1000, 'thousand'],
 ] as const;
 
-/** 1250000 is "1.3 M". */
+/** Shortens a price: 1250000 becomes "1.3 M". */
 export function getReadablePrice(value: number | null | undefined) {
   const price = value ?? 0;
   const unit = units.find(([size]) => price >= size);
   if (!unit) return String(price);
   const [size, name] = unit;
-  // Counted in tenths: 1.15 * 10 need not be 11.5.
   return `${Math.round(price / (size / 10)) / 10} ${strings(name)}`;
 }
 
-interface Priced extends Brief {
-  /** For the dates of a search. */
+interface PricedListing extends PartialListing {
+  /** The price for the dates of the current search. */
   range_price?: number | null;
 }
 
 /**
- * With the price of the payment plan that is searched for. What is not let on it, as in lists of
- * one's own, keeps its own price.
+ * Returns the listing with its price for a payment plan. If the listing isn't offered with this plan, it
+ * keeps its normal price.
  */
-export function pricedOnPlan<Rent extends Priced>(listing: Rent, billingPeriod: unknown): Rent {
+export function applyPaymentPlanPrice<Rent extends PricedListing>(
+  listing: Rent,
+  billingPeriod: unknown,
+): Rent {
   const { price_2_payments, price_4_payments, price_12_payments } = listing;
   if (billingPeriod === MONTHLY_PLAN && price_12_payments) {
     return { ...listing, price: Math.round(price_12_payments / 12), rent_period: MONTHLY };
   }
-  // However often one pays, it is the sum of a year, and the price filter compares it.
+  // The prices for 2 and for 4 payments are totals for a whole year, so the listing gets a yearly price.
   const sum = [undefined, price_2_payments, price_4_payments][Number(billingPeriod)];
   return sum ? { ...listing, price: sum, rent_period: YEARLY } : listing;
 }
 
-/** On a map, where only a rent that is not for a year names its period. */
-export const getShortPrice = (listing: Priced) =>
+/** Formats the price for a map marker. The period is left out for yearly rents. */
+export const formatMapPrice = (listing: PricedListing) =>
   listing.range_price
     ? getReadablePrice(listing.range_price)
-    : `${getReadablePrice(listing.price)} ${getShortPeriod(listing)}`.trim();
+    : `${getReadablePrice(listing.price)} ${formatDailyOrMonthlyPeriod(listing)}`.trim();
 
 export interface ListingBadge {
   key: 'area' | 'beds' | 'type' | 'livings' | 'wc' | 'street_width';
@@ -124,9 +132,9 @@ export interface ListingBadge {
   Icon: DetailIcon;
 }
 
-export function getListingIconsBrief(listing: Brief): ListingBadge[] {
+export function getListingIconsBrief(listing: PartialListing): ListingBadge[] {
   const { area, beds, livings, wc, street_width } = listing;
-  const use = keyOf(uses, listing.type);
+  const use = findTextKey(uses, listing.type);
   const badges: ListingBadge[] = [];
   const add = (key: ListingBadge['key'], text: string, Icon: DetailIcon = mapFieldsToSvgs[key]) =>
     badges.push({ key, text, Icon });
@@ -142,15 +150,15 @@ export function getListingIconsBrief(listing: Brief): ListingBadge[] {
   return badges;
 }
 
-// In an Arabic line the sign would stand behind the number, but for the marks before it.
-const withSign = (number: string) =>
+// Adds direction marks in Arabic. Without them the minus sign would appear behind the number.
+const placeMinusSign = (number: string) =>
   appConfig.lang === 'ar' ? number.replace(/^-/, '\u200f\u200e-') : number;
 
-/** "1,250,000 SAR". */
-export const inRiyals = (amount: string | number | null | undefined) =>
-  `${withSign(numberWithCommas(amount ?? 0))} ${strings('sar')}`;
+/** Formats an amount in riyals, such as "1,250,000 SAR". */
+export const formatRiyals = (amount: string | number | null | undefined) =>
+  `${placeMinusSign(numberWithCommas(amount ?? 0))} ${strings('sar')}`;
 
-/** A price range in words. */
+/** Formats a price range, such as "1,000 - 2,000 Riyals". */
 export function getPriceFromObject(range?: { gte?: number | null; lte?: number | null } | null) {
   const { gte, lte } = range ?? {};
   const riyals = strings('riyals');

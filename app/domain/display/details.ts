@@ -21,14 +21,14 @@ const hiddenKeys = ['rent_period'];
 
 const isShown = (key: string): key is DisplayKey => key in listingFields && !hiddenKeys.includes(key);
 
-function isWorthARow(key: DisplayKey, value: number) {
+function hasValueToShow(key: DisplayKey, value: number) {
   const { valueType } = listingFields[key];
-  // 0 is a new building, -1 an unknown age.
+  // An age of 0 means a new building, and -1 an unknown age.
   if (key === 'age') return value >= 0;
   return valueType === TEXT || valueType === BOOLEAN ? value > 0 : value !== 0;
 }
 
-function writeRange(key: DisplayKey, value: number, labels: string[], lang: Language) {
+function formatRangeValue(key: DisplayKey, value: number, labels: string[], lang: Language) {
   if (key === 'age') {
     if (value <= 1) return labels[0] ?? '';
     return lang === 'ar' ? ` ${value} سنة` : `${value} years`;
@@ -36,37 +36,37 @@ function writeRange(key: DisplayKey, value: number, labels: string[], lang: Lang
   return labels[value - 1] ?? String(value);
 }
 
-function write(key: DisplayKey, value: number, lang: Language) {
+function formatValue(key: DisplayKey, value: number, lang: Language) {
   const { values, valueType }: ListingFieldDisplay = listingFields[key];
   const texts = values[lang];
   if (valueType === BOOLEAN) return value === 1 ? 'true' : 'false';
   if (valueType === NUMBER || typeof texts === 'string') {
     return String(texts).replace('%s', key === 'meter_price' ? numberWithCommas(value) : String(value));
   }
-  return valueType === RANGE ? writeRange(key, value, texts, lang) : (texts[value] ?? '');
+  return valueType === RANGE ? formatRangeValue(key, value, texts, lang) : (texts[value] ?? '');
 }
 
 /**
- * The detail rows of a listing, for the keys that its category names. A detail that is missing
- * counts as 0, so a building without an age is shown as new.
+ * Returns the rows for the details of a listing. `keys` are the fields of the listing's category. A missing
+ * detail counts as 0, so a building without an age is shown as new.
  */
 export function getListingDetails(
   listing: Partial<ListingFields>,
   lang: Language = 'ar',
   keys: readonly string[] = [],
 ) {
-  const numberOf = (key: DisplayKey) => Number(listing[key] ?? 0);
+  const getNumber = (key: DisplayKey) => Number(listing[key] ?? 0);
   const toRow = (key: DisplayKey): ListingDetailRow => {
     const { label, icon }: ListingFieldDisplay = listingFields[key];
-    return { field: key, label: label[lang], value: write(key, numberOf(key), lang), icon };
+    return { field: key, label: label[lang], value: formatValue(key, getNumber(key), lang), icon };
   };
-  const isWorthy = (key: DisplayKey) => isWorthARow(key, numberOf(key));
+  const isShownValue = (key: DisplayKey) => hasValueToShow(key, getNumber(key));
 
   return {
-    areaFields: areaKeys.filter((key) => keys.includes(key) && isWorthy(key)).map(toRow),
+    areaFields: areaKeys.filter((key) => keys.includes(key) && isShownValue(key)).map(toRow),
     otherFields: keys
       .filter(isShown)
-      .filter((key) => !areaKeys.includes(key) && (key === 'family' || isWorthy(key)))
+      .filter((key) => !areaKeys.includes(key) && (key === 'family' || isShownValue(key)))
       .map(toRow),
   };
 }

@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const villa = { category: 3, area: 300, beds: 5, type: 1, price: 1250000 };
 
-test('a card sums a listing up in both languages', () => {
+test('summarizes a listing in both languages', () => {
   expect([getBrief(villa), getReadablePrice(villa.price)]).toEqual(['300 m2, 5+Room, Residential', '1.3 M']);
   appConfig.lang = 'ar';
   expect([getBrief(villa), getReadablePrice(villa.price)]).toEqual(['300 م², 5+غرفة, سكني', '1.3 مليون']);
@@ -22,7 +22,7 @@ test.each([
   [{ category: 7, apts: 4, stores: 2, street_width: 20 }, '4 Apartment, 2 Stores'],
   [{ category: 10, tent: 1, fb: 1, vb: 1 }, 'Tent, Playground'],
   [{ category: 2, street_width: 20, apts: 4 }, '20 m Street width'],
-])('%j is summed up as "%s"', (listing, brief) => {
+])('summarizes %j as "%s"', (listing, brief) => {
   expect(getBrief(listing)).toBe(brief);
 });
 
@@ -34,7 +34,7 @@ test.each([
   [1500, '1.5 K'],
   [999950, '1000 K'],
   [2500000000, '2.5 B'],
-])('%d is shortened to %s', (price, text) => {
+])('shortens the price %d to %s', (price, text) => {
   expect(getReadablePrice(price)).toBe(text);
 });
 
@@ -44,7 +44,7 @@ test.each([
   [{ gte: 1000, lte: 2000 }, '1,000 - 2,000 Riyals'],
   [{}, ''],
   [undefined, ''],
-])('the range %j in words', (range, text) => {
+])('formats the price range %j', (range, text) => {
   expect(getPriceFromObject(range)).toBe(text);
 });
 
@@ -53,11 +53,11 @@ test.each([
   [1, 3, '/ Yearly'],
   [5, 2, '/ Monthly'],
   [5, 3, ''],
-])('category %i, let for the period %i, names "%s"', (category, rent_period, period) => {
+])('returns the period of category %i with rent_period %i as "%s"', (category, rent_period, period) => {
   expect(getPeriod({ category, rent_period })).toBe(period);
 });
 
-test('badges follow the order of the card', () => {
+test('returns the badges in a fixed order', () => {
   const badges = getListingIconsBrief({ ...villa, category: 2, street_width: 15, wc: 3 });
   expect(badges.map(({ key, text }) => `${key}: ${text}`)).toEqual([
     'area: 300 m2',
@@ -84,19 +84,19 @@ test.each<[Details[0], string, Details[1], string | undefined]>([
   [{ area: 120 }, 'area', 'en', '120'],
   [{ meter_price: 3000 }, 'meter_price', 'en', '3,000 Riyal'],
   [{ rent_period: 3 }, 'rent_period', 'en', undefined],
-])('the details %j show %s in "%s" as %p', (listing, key, lang, value) => {
+])('the details of %j show the field %s in the language "%s" as %p', (listing, key, lang, value) => {
   const { areaFields, otherFields } = getListingDetails(listing, lang, [key]);
   expect([...areaFields, ...otherFields].find(({ field }) => field === key)?.value).toBe(value);
 });
 
-test('details are rows of the category only, areas in their fixed order', () => {
+test('returns only the rows of the category, with areas in a fixed order', () => {
   const listing = { area: 120, width: 10, length: 12, meter_price: 9, beds: 2, wc: 1 };
   const { areaFields, otherFields } = getListingDetails(listing, 'en', ['wc', 'meter_price', 'area', 'beds']);
   expect(areaFields.map(({ field }) => field)).toEqual(['area', 'meter_price']);
   expect(otherFields.map(({ field }) => field)).toEqual(['wc', 'beds']);
 });
 
-test('extended details are split by subject', () => {
+test('splits extended details into areas, daily rent, and others', () => {
   const details = { internal_area: 250, balcony: 1, ac_type: 'split', wifi: 0, check_in_hour: null, oven: 1 };
   const config = [{ id: 'balcony' as const, name: { ar: 'بلكونة', en: 'Balcony' } }];
   const rows = formatExtendedDetails(details, config, ['internal_area', 'balcony', 'wifi', 'ac_type']);
@@ -120,7 +120,7 @@ test.each([
     ['area', 'extra', 'meter_price'],
   ],
   [['meter_price'], ['extra', 'meter_price']],
-])('extra areas among %j', (fields, result) => {
+])('inserts extra areas into the rows %j', (fields, result) => {
   const rows = insertExtendedAreaDetails(
     fields.map((field) => ({ field })),
     [{ field: 'extra' }],
@@ -128,7 +128,7 @@ test.each([
   expect(rows.map(({ field }) => field)).toEqual(result);
 });
 
-test('a unit belongs to a project', () => {
+test('recognizes a unit of a project', () => {
   expect(isListingFromProject({ bookable_unit: 1, project_id: 7 })).toBe(true);
   expect(isListingFromProject({ bookable_unit: 1, project_id: 0 })).toBe(false);
 });

@@ -31,7 +31,10 @@ export interface DailyRentRow extends ExtendedDetailRow {
 const isDailyRentKey = (key: string): key is DailyRentKey =>
   dailyRentExtendedKeys.some((dailyRentKey) => dailyRentKey === key);
 
-/** Splits the extended details into rows about areas, about daily rent, and all others. */
+/**
+ * Converts the extended details of a listing into labeled rows. Groups the rows into areas, daily rent, and
+ * all others.
+ */
 export function formatExtendedDetails(
   details: Partial<ListingExtendedDetails>,
   extendedFieldsConfig?: readonly Pick<ListingField, 'id' | 'name'>[],
@@ -56,17 +59,20 @@ export function formatExtendedDetails(
   return { extendedArea, extendedOther, dailyRentFields };
 }
 
-/** Puts the extra rows behind the length, else behind the area, else first. Changes the given rows. */
+/**
+ * Inserts `extraRows` after the "length" row. Without this row, inserts them after the "area" row, or else at
+ * the start. Changes `rows` itself.
+ */
 export function insertExtendedAreaDetails<Row extends { field: string }>(
   rows: Row[],
   extraRows: readonly Row[],
 ) {
-  const positionOf = (key: string) => rows.findIndex(({ field }) => field === key);
-  const length = positionOf('length');
-  rows.splice((length < 0 ? positionOf('area') : length) + 1, 0, ...extraRows);
+  const findRowIndex = (key: string) => rows.findIndex(({ field }) => field === key);
+  const length = findRowIndex('length');
+  rows.splice((length < 0 ? findRowIndex('area') : length) + 1, 0, ...extraRows);
   return rows;
 }
 
-/** Whether the listing is a unit of a real-estate project. */
+/** Returns whether the listing is a unit of a real-estate project. */
 export const isListingFromProject = (listing: Partial<ListingFields>) =>
   Boolean(listing.bookable_unit) && (listing.project_id ?? 0) > 0;

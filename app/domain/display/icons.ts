@@ -20,7 +20,7 @@ import Users from 'lucide-react-native/icons/users';
 
 export type DetailIcon = LucideIcon;
 
-const drawings = {
+const iconsByField = {
   id: Hash,
   last_update: RefreshCw,
   views: Eye,
@@ -45,8 +45,8 @@ const drawings = {
   commercial_residential: Building2,
 };
 
-/** The drawing beside a detail of a listing, by its key. */
-export const mapFieldsToSvgs: typeof drawings & Record<string, DetailIcon | undefined> = drawings;
+/** The icons for the details of a listing, by field. */
+export const mapFieldsToSvgs: typeof iconsByField & Record<string, DetailIcon | undefined> = iconsByField;
 
 export const mapDailyRentExtendedFieldsToIcons: Record<string, DetailIcon | undefined> = {
   minimum_booking_days: CalendarDays,

@@ -9,7 +9,7 @@ type Icon = readonly [set: string, glyph: string];
 
 export interface ListingFieldDisplay {
   label: { ar: string; en: string };
-  /** A text in which "%s" stands for the value, or labels by value. */
+  /** A text in which "%s" is replaced by the value, or a list with one label for each value. */
   values: { ar: string | string[]; en: string | string[] };
   valueType: ListingFieldValueType;
   icon?: Icon;
@@ -17,7 +17,7 @@ export interface ListingFieldDisplay {
 
 const { NUMBER, RANGE, TEXT, BOOLEAN } = ListingFieldValueType;
 
-const row = (
+const createDisplay = (
   valueType: ListingFieldValueType,
   ar: string,
   en: string,
@@ -25,13 +25,13 @@ const row = (
   icon?: Icon,
 ): ListingFieldDisplay => ({ label: { ar, en }, values, valueType, icon });
 
-const yesNo = (ar: string, en: string) => row(BOOLEAN, ar, en);
+const yesNo = (ar: string, en: string) => createDisplay(BOOLEAN, ar, en);
 
-/** How the details of a listing are shown. */
+/** The label, value texts, and icon for each detail of a listing. */
 export const listingFields = {
-  family: row(TEXT, 'الفئة', 'type', { ar: ['عزاب', 'عوائل'], en: ['Singles', 'Family'] }),
-  wc: row(NUMBER, 'دورات مياه', 'Restrooms', undefined, ['far', 'bath']),
-  type: row(TEXT, 'الغرض', 'Type', {
+  family: createDisplay(TEXT, 'الفئة', 'type', { ar: ['عزاب', 'عوائل'], en: ['Singles', 'Family'] }),
+  wc: createDisplay(NUMBER, 'دورات مياه', 'Restrooms', undefined, ['far', 'bath']),
+  type: createDisplay(TEXT, 'الغرض', 'Type', {
     ar: ['غير محدد', 'سكني', 'تجاري', 'سكني أو تجاري'],
     en: ['Not Defiend', 'Residential', 'Commercial', 'Commercial or residential'],
   }),
@@ -39,15 +39,15 @@ export const listingFields = {
   driver: yesNo('غرفة سائق', "Driver's Room"),
   backyard: yesNo('حوش', 'Backyard'),
   basement: yesNo('قبو', 'Basement'),
-  livings: row(NUMBER, 'الصالات', 'Living Rooms', undefined, ['far', 'couch']),
+  livings: createDisplay(NUMBER, 'الصالات', 'Living Rooms', undefined, ['far', 'couch']),
   ac: yesNo('مكيفات', 'Airconditioners'),
   pool: yesNo('مسبح', 'Pool'),
   ketchen: yesNo('مطبخ', 'Kitchen'),
   lift: yesNo('مصعد', 'Elevator'),
   duplex: yesNo('دبلكس', 'Duplex'),
-  fl: row(RANGE, 'الدور', 'Floor', { ar: ['أرضي', 'علوي'], en: ['Ground', 'Upper Ground'] }),
-  apts: row(NUMBER, 'الشقق', 'Apartments'),
-  beds: row(NUMBER, 'غرف النوم', 'Bedrooms', undefined, ['far', 'bed']),
+  fl: createDisplay(RANGE, 'الدور', 'Floor', { ar: ['أرضي', 'علوي'], en: ['Ground', 'Upper Ground'] }),
+  apts: createDisplay(NUMBER, 'الشقق', 'Apartments'),
+  beds: createDisplay(NUMBER, 'غرف النوم', 'Bedrooms', undefined, ['far', 'bed']),
   car_entrance: yesNo('مدخل سيارة', 'Car Entrance'),
   vb: yesNo('ملعب كرة طائرة', 'Volleyball Playground'),
   fb: yesNo('ملعب كرة قدم', 'Football Playground'),
@@ -55,16 +55,16 @@ export const listingFields = {
   family_section: yesNo('قسم عوائل', 'Family Section'),
   maid: yesNo('غرفة خادمة', "Maid's Room"),
   extra_unit: yesNo('ملحق', 'Appendix'),
-  wells: row(NUMBER, 'الآبار', 'Wells'),
-  trees: row(NUMBER, 'النخل', 'Palm Trees'),
-  meter_price: row(NUMBER, 'سعر المتر', 'Price Per Meter', { ar: '%s ريال', en: '%s Riyal' }),
-  tent: row(NUMBER, 'مشب', 'Tents'),
-  area: row(NUMBER, 'المساحة', 'Area', { ar: '%s م²', en: '%s' }),
-  age: row(RANGE, 'عمر العقار', 'Real estate age', { ar: ['جديد'], en: ['New'] }),
+  wells: createDisplay(NUMBER, 'الآبار', 'Wells'),
+  trees: createDisplay(NUMBER, 'النخل', 'Palm Trees'),
+  meter_price: createDisplay(NUMBER, 'سعر المتر', 'Price Per Meter', { ar: '%s ريال', en: '%s Riyal' }),
+  tent: createDisplay(NUMBER, 'مشب', 'Tents'),
+  area: createDisplay(NUMBER, 'المساحة', 'Area', { ar: '%s م²', en: '%s' }),
+  age: createDisplay(RANGE, 'عمر العقار', 'Real estate age', { ar: ['جديد'], en: ['New'] }),
   furnished: yesNo('مؤثثة', 'Furnished'),
-  stores: row(NUMBER, 'المحلات', 'Stores'),
-  rooms: row(NUMBER, 'الغرف', 'Rooms'),
-  street_direction: row(TEXT, 'الواجهة', 'Street direction', {
+  stores: createDisplay(NUMBER, 'المحلات', 'Stores'),
+  rooms: createDisplay(NUMBER, 'الغرف', 'Rooms'),
+  street_direction: createDisplay(TEXT, 'الواجهة', 'Street direction', {
     ar: [
       'غير محدد',
       'شمال',
@@ -92,10 +92,13 @@ export const listingFields = {
       '4 Streets',
     ],
   }),
-  street_width: row(NUMBER, 'عرض الشارع', 'Street width', { ar: '%s م', en: '%s meter' }, ['far', 'road']),
-  rent_period: row(RANGE, 'مدة الإيجار', 'Rent period'),
-  width: row(NUMBER, 'العرض', 'Width', { ar: '%s م', en: '%s m' }),
-  length: row(NUMBER, 'الطول', 'Length', { ar: '%s م', en: '%s m' }),
+  street_width: createDisplay(NUMBER, 'عرض الشارع', 'Street width', { ar: '%s م', en: '%s meter' }, [
+    'far',
+    'road',
+  ]),
+  rent_period: createDisplay(RANGE, 'مدة الإيجار', 'Rent period'),
+  width: createDisplay(NUMBER, 'العرض', 'Width', { ar: '%s م', en: '%s m' }),
+  length: createDisplay(NUMBER, 'الطول', 'Length', { ar: '%s م', en: '%s m' }),
   water_availability: yesNo('توفر الماء', 'Water'),
   electrical_availability: yesNo('توفر الكهرباء', 'Electricity'),
   private_roof: yesNo('سطح خاص', 'Private Roof'),

@@ -4,7 +4,7 @@ interface Range {
 }
 type Row = [minPrice: number, maxPrice: number, minArea: number, maxArea: number];
 
-// By category, in riyals and square metres.
+// Limits for prices (in riyals) and areas (in square meters) by category.
 const bounds: Record<number, Row> = {
   1: [50, 500000, 1, 10000],
   2: [1000, 10000000000, 10, 10000000],
@@ -32,19 +32,19 @@ const bounds: Record<number, Row> = {
 };
 const otherCategories: Row = [100, 100000000, 1, 10000000];
 
-const boundsOf = (categoryId: number) => bounds[categoryId] ?? otherCategories;
+const getBounds = (categoryId: number) => bounds[categoryId] ?? otherCategories;
 
 export function priceRangeOfCategory(categoryId: number): Range {
-  const [min, max] = boundsOf(categoryId);
+  const [min, max] = getBounds(categoryId);
   return { min, max };
 }
 
 export function areaRangeOfCategory(categoryId: number): Range {
-  const [, , min, max] = boundsOf(categoryId);
+  const [, , min, max] = getBounds(categoryId);
   return { min, max };
 }
 
-/** `comparison` is -1 below the range, 1 above it, 0 inside. */
+/** `comparison` is -1 if the value is below the range, 1 if it is above, and 0 if it is inside. */
 export type RangeCheck = Range & { comparison: -1 | 0 | 1 };
 
 export function validateRange(value: number, { min, max }: Range): RangeCheck {

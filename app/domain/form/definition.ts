@@ -10,11 +10,11 @@ interface Labels {
 export interface FieldDefinition {
   name: Texts;
   type: 'radio' | 'options' | 'dropdown' | 'tags' | 'taps' | 'slider' | 'text-numeric' | 'text-input';
-  /** A choice is stored as its position plus `startingValue`. */
+  /** The labels of the choices. The stored value is the index of the label plus `startingValue`. */
   values?: Labels & { startingValue: number };
   range?: { min: number; max: number };
   placeholder?: Texts;
-  /** Only on fields that must be filled in. */
+  /** Shown if the field is empty. Only set for required fields. */
   errorMessage?: Texts;
   default?: number | string | null;
   graphqlType: 'Int' | 'Float' | 'String';
@@ -22,53 +22,56 @@ export interface FieldDefinition {
 
 const offAndOn = { startingValue: 0, ar: ['لا يوجد', 'يوجد'], en: ['Not available', 'Available'] };
 
-export const toggle = (ar: string, en: string, standard = 0): FieldDefinition => ({
+export const defineToggleField = (ar: string, en: string, defaultValue = 0): FieldDefinition => ({
   name: { ar, en },
   type: 'radio',
   values: offAndOn,
-  default: standard,
+  default: defaultValue,
   graphqlType: 'Int',
 });
 
-export const slider = (
+export const defineSliderField = (
   ar: string,
   en: string,
   min: number,
   max: number,
-  standard: number,
+  defaultValue: number,
 ): FieldDefinition => ({
   name: { ar, en },
   type: 'slider',
   range: { min, max },
-  default: standard,
+  default: defaultValue,
   graphqlType: 'Int',
 });
 
-/** "1", "2", "3", "4", "5+": the last number stands for all above it too. */
-export function upTo(from: number, last: number): Labels {
+/**
+ * Returns the labels "1", "2", "3", and so on. The last label gets a "+" because it also stands for higher
+ * numbers.
+ */
+export function createNumberLabelsEndingInPlus(from: number, last: number): Labels {
   const labels = Array.from({ length: last - from + 1 }, (_, index) => String(from + index));
   labels[labels.length - 1] += '+';
   return { ar: labels, en: labels };
 }
 
-export const choices = (
+export const defineChoiceField = (
   type: 'options' | 'dropdown' | 'tags' | 'taps',
   ar: string,
   en: string,
   startingValue: number,
   labels: Labels,
-  standard: number,
+  defaultValue: number,
   errorMessage?: Texts,
 ): FieldDefinition => ({
   name: { ar, en },
   type,
   values: { startingValue, ...labels },
   ...(errorMessage && { errorMessage }),
-  default: standard,
+  default: defaultValue,
   graphqlType: 'Int',
 });
 
-export const number = (
+export const defineNumberField = (
   ar: string,
   en: string,
   min: number,
@@ -83,7 +86,7 @@ export const number = (
   graphqlType: 'Float',
 });
 
-export const text = (ar: string, en: string): FieldDefinition => ({
+export const defineTextField = (ar: string, en: string): FieldDefinition => ({
   name: { ar, en },
   type: 'text-input',
   default: '',

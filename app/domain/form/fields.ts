@@ -1,27 +1,30 @@
 import type { FieldDefinition } from './definition';
-import { extendedPage } from './extendedPage';
-import { firstPage } from './firstPage';
-import { secondPage } from './secondPage';
+import { extendedPageDefinitions } from './extendedPage';
+import { firstPageDefinitions } from './firstPage';
+import { secondPageDefinitions } from './secondPage';
 
-const definitions = { ...firstPage, ...secondPage, ...extendedPage };
+const definitions = { ...firstPageDefinitions, ...secondPageDefinitions, ...extendedPageDefinitions };
 
 export type ListingFieldKey = keyof typeof definitions;
 export type ListingField = FieldDefinition & { id: ListingFieldKey; page: 1 | 2 | 3 };
 
-const onPage = (page: ListingField['page'], rows: Partial<Record<ListingFieldKey, FieldDefinition>>) =>
+const toPageFields = (page: ListingField['page'], rows: Partial<Record<ListingFieldKey, FieldDefinition>>) =>
   Object.entries(rows).map(([id, row]): ListingField => ({ id: id as ListingFieldKey, page, ...row }));
 
-export const firstPageFields = onPage(1, firstPage);
-export const secondPageFields = onPage(2, secondPage);
-export const extendedPageFields = onPage(3, extendedPage);
+export const firstPageFields = toPageFields(1, firstPageDefinitions);
+export const secondPageFields = toPageFields(2, secondPageDefinitions);
+export const extendedPageFields = toPageFields(3, extendedPageDefinitions);
 
 export const fields = [...firstPageFields, ...secondPageFields, ...extendedPageFields];
 
 /**
- * The defaults of the shown fields that the draft has nothing for yet. 0, false, an empty text
- * and null are the user's own: singles stay singles, a kitchen switched off stays off.
+ * Returns the default values of the shown fields that are still undefined in the draft. Leaves out fields
+ * with the value 0, false, null, or an empty text, because the user has chosen these values.
  */
-export function getMissingDefaults(draft: Readonly<Record<string, unknown>>, shown: readonly ListingField[]) {
-  const missing = shown.filter((field) => field.default !== undefined && draft[field.id] === undefined);
+export function getMissingDefaults(
+  draft: Readonly<Record<string, unknown>>,
+  shownFields: readonly ListingField[],
+) {
+  const missing = shownFields.filter((field) => field.default !== undefined && draft[field.id] === undefined);
   return Object.fromEntries(missing.map((field) => [field.id, field.default]));
 }

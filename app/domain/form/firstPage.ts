@@ -1,14 +1,27 @@
-import { choices, type FieldDefinition, slider, toggle, upTo } from './definition';
+import {
+  createNumberLabelsEndingInPlus,
+  defineChoiceField,
+  defineSliderField,
+  defineToggleField,
+  type FieldDefinition,
+} from './definition';
 
-/** The features of the property. */
-export const firstPage = {
-  rooms: slider('عدد الغرف', 'Rooms', 0, 5, 0),
-  beds: choices('options', 'غرف النوم', 'Bed rooms', 1, upTo(1, 5), 1, {
+/** Fields on the first page of the listing form: the features of the property. */
+export const firstPageDefinitions = {
+  rooms: defineSliderField('عدد الغرف', 'Rooms', 0, 5, 0),
+  beds: defineChoiceField('options', 'غرف النوم', 'Bed rooms', 1, createNumberLabelsEndingInPlus(1, 5), 1, {
     ar: 'الرجاء إدخال عدد غرف النوم',
     en: 'Please enter # of bedrooms',
   }),
-  livings: choices('options', 'الصالات', 'Living rooms', 0, upTo(0, 5), 0),
-  family: choices(
+  livings: defineChoiceField(
+    'options',
+    'الصالات',
+    'Living rooms',
+    0,
+    createNumberLabelsEndingInPlus(0, 5),
+    0,
+  ),
+  family: defineChoiceField(
     'taps',
     'عوائل أم عزاب',
     'Family or single',
@@ -16,7 +29,7 @@ export const firstPage = {
     { ar: ['غير محدد', 'عزاب', 'عوائل'], en: ['Not Defined', 'Single', 'Family'] },
     1,
   ),
-  street_direction: choices(
+  street_direction: defineChoiceField(
     'tags',
     'الواجهة',
     'Street direction',
@@ -52,7 +65,7 @@ export const firstPage = {
     0,
     { ar: 'الرجاء اختيار واجهة العقار', en: 'Please select a correct street direction' },
   ),
-  type: choices(
+  type: defineChoiceField(
     'taps',
     'سكني أو تجاري',
     'Residential and commercial',
@@ -63,59 +76,65 @@ export const firstPage = {
     },
     0,
   ),
-  wc: choices('options', 'عدد دورات المياة', 'WC', 1, upTo(1, 5), 1, {
+  wc: defineChoiceField('options', 'عدد دورات المياة', 'WC', 1, createNumberLabelsEndingInPlus(1, 5), 1, {
     ar: 'الرجاء إدخال عدد دورات المياه',
     en: 'Please enter wc',
   }),
-  street_width: slider('عرض الشارع', 'Street width', 1, 100, 5),
-  fl: choices(
+  street_width: defineSliderField('عرض الشارع', 'Street width', 1, 100, 5),
+  fl: defineChoiceField(
     'dropdown',
     'الدور',
     'Floor',
     1,
-    { ar: ['أرضي', 'أول', ...upTo(3, 20).ar], en: ['Ground', 'Upper Ground', ...upTo(3, 20).en] },
+    {
+      ar: ['أرضي', 'أول', ...createNumberLabelsEndingInPlus(3, 20).ar],
+      en: ['Ground', 'Upper Ground', ...createNumberLabelsEndingInPlus(3, 20).en],
+    },
     1,
   ),
-  stairs: toggle('درج صالة', 'Stairs'),
-  apts: choices('dropdown', 'عدد الشقق', 'Apartments', 0, upTo(0, 30), 0),
-  age: choices(
+  stairs: defineToggleField('درج صالة', 'Stairs'),
+  apts: defineChoiceField('dropdown', 'عدد الشقق', 'Apartments', 0, createNumberLabelsEndingInPlus(0, 30), 0),
+  age: defineChoiceField(
     'dropdown',
     'عمر العقار اقل من',
     'Age less than',
     -1,
-    { ar: ['غير محدد', 'اقل من سنة', ...upTo(1, 35).ar], en: ['unknown', 'New', ...upTo(1, 35).en] },
+    {
+      ar: ['غير محدد', 'اقل من سنة', ...createNumberLabelsEndingInPlus(1, 35).ar],
+      en: ['unknown', 'New', ...createNumberLabelsEndingInPlus(1, 35).en],
+    },
     0,
   ),
-  stores: slider('عدد المحلات', 'Stores', 0, 50, 0),
-  driver: toggle('غرفة سائق', 'Driver room'),
-  maid: toggle('غرفة خادمة', 'Maid room'),
-  pool: toggle('مسبح', 'Pool'),
-  furnished: toggle('مؤثثة', 'Furnished'),
-  fb: toggle('ملعب كرة قدم', 'Football pitch'),
-  vb: toggle('ملعب كرة طائرة', 'Volleyball Court'),
-  tent: toggle('بيت شعر', 'Tent'),
-  backyard: toggle('حوش', 'Backyard'),
-  ketchen: toggle('مطبخ', 'Kitchen', 1),
-  playground: toggle('ملاهي', 'Playground'),
-  extra_unit: toggle('ملحق', 'Extra unit'),
-  car_entrance: toggle('مدخل سيارة', 'Car entrance'),
-  basement: toggle('قبو', 'Basement'),
-  lift: toggle('مصعد', 'Lift'),
-  wells: slider('عدد الآبار', 'Wells', 0, 10, 0),
-  trees: slider('عدد الأشجار', 'Trees', 0, 10, 0),
-  duplex: toggle('دوبلكس', 'Duplex'),
-  ac: toggle('مكيف', 'Air conditioned'),
-  family_section: toggle('قسم عوائل', 'Family section'),
-  water_availability: toggle('توفر الماء', 'Water', 1),
-  electrical_availability: toggle('توفر الكهرباء', 'Electricity', 1),
-  private_roof: toggle('سطح خاص', 'Private Roof'),
-  apartment_in_villa: toggle('في فيلا', 'In Villa'),
-  two_entrances: toggle('مدخلين', 'Two Entrances'),
-  special_entrance: toggle('مدخل خاص', 'Special Entrance'),
-  drainage_availability: toggle('توفر صرف صحي', 'Drainage availability'),
-  men_place: toggle('مجلس رجال', 'Men place'),
-  women_place: toggle('مجلس نساء', 'Women place'),
-  ac_type: choices(
+  stores: defineSliderField('عدد المحلات', 'Stores', 0, 50, 0),
+  driver: defineToggleField('غرفة سائق', 'Driver room'),
+  maid: defineToggleField('غرفة خادمة', 'Maid room'),
+  pool: defineToggleField('مسبح', 'Pool'),
+  furnished: defineToggleField('مؤثثة', 'Furnished'),
+  fb: defineToggleField('ملعب كرة قدم', 'Football pitch'),
+  vb: defineToggleField('ملعب كرة طائرة', 'Volleyball Court'),
+  tent: defineToggleField('بيت شعر', 'Tent'),
+  backyard: defineToggleField('حوش', 'Backyard'),
+  ketchen: defineToggleField('مطبخ', 'Kitchen', 1),
+  playground: defineToggleField('ملاهي', 'Playground'),
+  extra_unit: defineToggleField('ملحق', 'Extra unit'),
+  car_entrance: defineToggleField('مدخل سيارة', 'Car entrance'),
+  basement: defineToggleField('قبو', 'Basement'),
+  lift: defineToggleField('مصعد', 'Lift'),
+  wells: defineSliderField('عدد الآبار', 'Wells', 0, 10, 0),
+  trees: defineSliderField('عدد الأشجار', 'Trees', 0, 10, 0),
+  duplex: defineToggleField('دوبلكس', 'Duplex'),
+  ac: defineToggleField('مكيف', 'Air conditioned'),
+  family_section: defineToggleField('قسم عوائل', 'Family section'),
+  water_availability: defineToggleField('توفر الماء', 'Water', 1),
+  electrical_availability: defineToggleField('توفر الكهرباء', 'Electricity', 1),
+  private_roof: defineToggleField('سطح خاص', 'Private Roof'),
+  apartment_in_villa: defineToggleField('في فيلا', 'In Villa'),
+  two_entrances: defineToggleField('مدخلين', 'Two Entrances'),
+  special_entrance: defineToggleField('مدخل خاص', 'Special Entrance'),
+  drainage_availability: defineToggleField('توفر صرف صحي', 'Drainage availability'),
+  men_place: defineToggleField('مجلس رجال', 'Men place'),
+  women_place: defineToggleField('مجلس نساء', 'Women place'),
+  ac_type: defineChoiceField(
     'taps',
     'نظام التكييف',
     'AC Type',

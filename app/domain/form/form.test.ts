@@ -10,16 +10,16 @@ import {
 } from './fields';
 import { formatListingInput } from './listingInput';
 
-const shown = (page: ListingField[], categoryId: number) => {
+const getShownIds = (page: ListingField[], categoryId: number) => {
   const category = CATEGORIES_PLACEHOLDER.find(({ id }) => id === categoryId);
   return page.filter(({ id }) => category?.fields.includes(id)).map(({ id }) => id);
 };
 
-test('the pages show the fields of a category in the order of the form', () => {
+test('the form pages show the fields of a category in the order of the form', () => {
   expect([fields, firstPageFields, secondPageFields, extendedPageFields].map(({ length }) => length)).toEqual(
     [104, 42, 8, 54],
   );
-  expect(shown(firstPageFields, 2)).toEqual([
+  expect(getShownIds(firstPageFields, 2)).toEqual([
     'street_direction',
     'type',
     'street_width',
@@ -27,7 +27,7 @@ test('the pages show the fields of a category in the order of the form', () => {
     'electrical_availability',
     'drainage_availability',
   ]);
-  expect(shown(secondPageFields, 2)).toEqual(['area', 'price', 'meter_price', 'content']);
+  expect(getShownIds(secondPageFields, 2)).toEqual(['area', 'price', 'meter_price', 'content']);
 });
 
 test.each([
@@ -36,12 +36,12 @@ test.each([
   ['age', 35, '35+'],
   ['apts', 30, '30+'],
   ['rent_period', 3, 'Yearly'],
-])('%s stores %d for "%s"', (id, stored, label) => {
+])('the field %s stores %d for the label "%s"', (id, stored, label) => {
   const values = fields.find((field) => field.id === id)?.values;
   expect(values?.en[stored - values.startingValue]).toBe(label);
 });
 
-test('a default fills only what the draft lacks', () => {
+test('returns defaults only for values that are undefined in the draft', () => {
   const draft = { family: 0, ketchen: false, content: '', type: null, beds: undefined };
   const rows = fields.filter(({ id }) =>
     ['family', 'ketchen', 'content', 'type', 'beds', 'wc', 'project_name'].includes(id),
@@ -49,7 +49,7 @@ test('a default fills only what the draft lacks', () => {
   expect(getMissingDefaults(draft, rows)).toEqual({ beds: 1, wc: 1 });
 });
 
-test('the server gets the types that it takes and nothing that serves the pages alone', () => {
+test('sends the types that the server expects, without values that only the form needs', () => {
   const draft = {
     rooms: 3,
     pool: true,
@@ -82,6 +82,6 @@ test.each([
   [validatePriceRange, 99, 101, { comparison: -1, min: 100, max: 100000000 }],
   [validateAreaRange, 1001, 6, { comparison: 1, min: 20, max: 1000 }],
   [validateAreaRange, 0, 3, { comparison: -1, min: 50, max: 15000 }],
-])('%p of %d in category %d', (validate, value, category, result) => {
+])('%p checks the value %d in category %d', (validate, value, category, result) => {
   expect(validate(value, category)).toEqual(result);
 });

@@ -1,5 +1,5 @@
 import type { MapRegion } from '@/app/core/config';
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import type { CreateListingInput, ListingExtendedDetailsInput } from '@/contract/generated';
 import type { CategoryFields } from '../categories/types';
 import { rentPeriods } from '../records/rentPeriods';
@@ -8,11 +8,14 @@ import { fields } from './fields';
 
 type Draft = Readonly<Record<string, unknown>>;
 
-/** What the category's form is made of, as the server confirmed it. */
+/** The category of a listing draft, as confirmed by the server when the user chose it. */
 export type DraftCategory = Pick<CategoryFields, 'id' | 'ar' | 'en' | 'order' | 'fields'>;
 
-/** What a draft holds besides the listing: it serves the pages of the form alone, or is sent by itself. */
-export interface DraftNotes {
+/**
+ * Values in a draft that aren't sent as part of the listing. Only the form needs them, or a separate request
+ * sends them.
+ */
+export interface DraftFormState {
   categoryFields: DraftCategory | null;
   region: MapRegion | null;
   address: string | null;
@@ -26,13 +29,14 @@ export interface DraftNotes {
   isRegaAdding: boolean;
   validatedDeedDetails?: ListingExtendedDetailsInput;
   /**
-   * The last try to publish it. Whatever was answered, the listing may be there since; `id` says that
-   * it is, `isPublished` that nothing of the try is missing.
+   * The last attempt to publish the draft. Even if the attempt failed, the server may have created the
+   * listing. A retry then updates this listing instead of creating a second one. `id` is set once the app
+   * knows that the listing exists. `isPublished` is set once nothing is left to send.
    */
   sent?: { at: number; listing: CreateListingInput; id?: number; isPublished?: boolean };
 }
 
-const isNote: Record<keyof DraftNotes, true> = {
+const formStateKeys: Record<keyof DraftFormState, true> = {
   categoryFields: true,
   region: true,
   address: true,
@@ -48,37 +52,38 @@ const isNote: Record<keyof DraftNotes, true> = {
   sent: true,
 };
 
-const annualOnly = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
+const annualPriceKeys = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
 
-const commission = ['commission_percentage', 'commission_amount'].map(
+const commissionFields = ['commission_percentage', 'commission_amount'].map(
   (id) => ({ id, graphqlType: 'Float' }) as const,
 );
 
-function read(value: unknown, type: FieldDefinition['graphqlType']) {
+function castValue(value: unknown, type: FieldDefinition['graphqlType']) {
   if (type === 'String') return value;
-  const number = typeof value === 'string' ? readNumber(value) : value;
+  const number = typeof value === 'string' ? parseNumberInput(value) : value;
   if (number === undefined || number === null) return null;
   return type === 'Int' ? Math.trunc(Number(number)) : Number(number);
 }
 
 /**
- * Reads what was typed and chosen, in place: for the check, the preview and the server alike. A text
- * that is no number counts as none.
+ * Converts the entered values to the types that the server expects, and changes `input` itself. Use it for
+ * validation, the preview, and submitting. In number fields, a text that isn't a number becomes null.
  */
 export function castInputToGraphQLTypes<Input extends Record<string, unknown>>(input: Input): Input {
-  for (const { id, graphqlType } of [...fields, ...commission]) {
-    if (id in input) Object.assign(input, { [id]: read(input[id], graphqlType) });
+  for (const { id, graphqlType } of [...fields, ...commissionFields]) {
+    if (id in input) Object.assign(input, { [id]: castValue(input[id], graphqlType) });
   }
   return input;
 }
 
-/** What the server is sent of a listing draft. The draft itself stays as it is. */
+/** Returns the input that is sent to the server for a listing draft. Doesn't change the draft. */
 export function formatListingInput(draft: Draft): CreateListingInput {
   const input = castInputToGraphQLTypes(JSON.parse(JSON.stringify(draft)));
-  for (const key of Object.keys(isNote)) delete input[key];
-  // The draft keeps them, for the rent may become annual again.
+  for (const key of Object.keys(formStateKeys)) delete input[key];
+  // Monthly rents have no prices for yearly payment plans. The draft keeps these prices, because the user may
+  // switch back to a yearly rent.
   if (input.rent_period === rentPeriods.MONTHLY) {
-    for (const key of annualOnly) if (key in input) input[key] = null;
+    for (const key of annualPriceKeys) if (key in input) input[key] = null;
   }
   return input;
 }

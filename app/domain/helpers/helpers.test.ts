@@ -3,13 +3,13 @@ import {
   appendZeroToPhone,
   findHashtags,
   getFileName,
-  isFoundBy,
+  matchesSearchText,
   numberWithCommas,
   truncateText,
 } from './texts';
 import { isNationalId, isOnlyNumber, isValidNumber, isValidPhone, validateEmail } from './validators';
 
-const valid: [(value: string) => boolean, string[], string[]][] = [
+const validatorCases: [(value: string) => boolean, string[], string[]][] = [
   [
     isValidPhone,
     ['0512345678', '512345678', '966512345678', '+966512345678', '00966512345678'],
@@ -24,12 +24,12 @@ const valid: [(value: string) => boolean, string[], string[]][] = [
   [isOnlyNumber, ['0', '0123'], ['', '-1', '1.5', '1,000', ' 1', '١']],
 ];
 
-test.each(valid)('%p tells right from wrong', (isValid, right, wrong) => {
+test.each(validatorCases)('%p accepts valid and rejects invalid texts', (isValid, right, wrong) => {
   expect(right.filter((text) => !isValid(text))).toEqual([]);
   expect(wrong.filter(isValid)).toEqual([]);
 });
 
-test('a number is present when it is 0, and no validator accepts an absent value', () => {
+test('0 is a valid number, and no validator accepts a missing value', () => {
   expect([0, 5, '0', true, []].every(isValidNumber)).toBe(true);
   expect([null, undefined, false, Number.NaN, ''].some(isValidNumber)).toBe(false);
   expect([isValidPhone, isNationalId, validateEmail, isOnlyNumber].some((check) => check(undefined))).toBe(
@@ -47,11 +47,11 @@ test.each([
   [0, '0'],
   ['-', '-'],
   [null, ''],
-])('%p is written as "%s"', (value, text) => {
+])('formats %p as "%s"', (value, text) => {
   expect(numberWithCommas(value)).toBe(text);
 });
 
-test('texts are shortened, completed and searched', () => {
+test('truncates texts, adds the zero to phone numbers, finds hashtags, and removes file extensions', () => {
   expect([truncateText('12345678', 8), truncateText('123456789', 8)]).toEqual(['12345678', '12345678...']);
   expect([512345678, '0512345678', '966512345678'].map(appendZeroToPhone)).toEqual([
     '0512345678',
@@ -73,11 +73,11 @@ test.each([
   ['الرِّياض', 'الرياض', true],
   ['جدة', '', true],
   ['جدة', 'جدر', false],
-])('%s, searched with "%s": %p', (text, typed, isFound) => {
-  expect(isFoundBy(text, typed)).toBe(isFound);
+])('returns whether %s matches the search text "%s": %p', (text, typed, isFound) => {
+  expect(matchesSearchText(text, typed)).toBe(isFound);
 });
 
-test('lists keep the first of equals, records lose what is absent', () => {
+test('removes duplicates from lists, and null values from objects', () => {
   const list = [
     { id: 1, name: 'a' },
     { id: 2, name: 'b' },

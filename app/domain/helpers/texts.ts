@@ -1,4 +1,6 @@
-/** Separates thousands in the whole part. Of a number, which may be computed, two decimals are shown. */
+/**
+ * Adds thousands separators, such as "1,250,000". A value of type number is rounded to two decimals first.
+ */
 export function numberWithCommas(value: string | number | null | undefined) {
   return String(typeof value === 'number' ? Number(value.toFixed(2)) : (value ?? ''))
     .replaceAll(',', '')
@@ -8,7 +10,7 @@ export function numberWithCommas(value: string | number | null | undefined) {
 export const truncateText = (text: string, max = 100) =>
   text.length > max ? `${text.slice(0, max)}...` : text;
 
-/** Numbers that were stored as numbers have lost their leading zero. */
+/** Adds the leading zero that a phone number has lost if it was stored as a number. */
 export function appendZeroToPhone(phone: string | number) {
   const text = String(phone);
   return text.startsWith('5') ? `0${text}` : text;
@@ -17,13 +19,17 @@ export function appendZeroToPhone(phone: string | number) {
 export const findHashtags = (text: string | null | undefined): string[] | null =>
   text?.match(/#+[a-zA-Z0-9\u0621-\u064A_\-|()]+/g) ?? null;
 
-/** For texts with links: such a mark turns the letters after it round, and a link shows another address than it opens. */
-export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
+/**
+ * Removes Unicode marks that change the text direction. Such marks can make a link look like another address
+ * than the one it opens.
+ */
+export const removeDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
 
 export const getFileName = (name: string) => name.replace(/\.[^.]*$/, '');
 
-// As people type: without capitals, short vowels and hamzas, and with ه and ي for ة and ى.
-const asTyped = (text: string) =>
+// Removes differences in spelling that a search should ignore: capitals, short vowels, and hamzas. Also
+// replaces ة with ه, and ى with ي.
+const normalizeForSearch = (text: string) =>
   text
     .toLowerCase()
     .normalize('NFD')
@@ -31,5 +37,9 @@ const asTyped = (text: string) =>
     .replace(/ة/g, 'ه')
     .replace(/ى/g, 'ي');
 
-/** Whether a search for what was typed finds the text. Every list that is searched on the device uses it. */
-export const isFoundBy = (text: string, typed: string) => asTyped(text).includes(asTyped(typed.trim()));
+/**
+ * Returns whether a search for `searchText` finds the text. Use this for every list that is searched on the
+ * device.
+ */
+export const matchesSearchText = (text: string, searchText: string) =>
+  normalizeForSearch(text).includes(normalizeForSearch(searchText.trim()));

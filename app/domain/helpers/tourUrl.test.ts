@@ -1,4 +1,4 @@
-import { getTourUrl, isTourOf } from './tourUrl';
+import { getTourUrl, isTourLinkOnDomain } from './tourUrl';
 
 test.each([
   ['https://tours.example/1', 'https://tours.example/1'],
@@ -8,7 +8,7 @@ test.each([
   ['intent://scan/#Intent;end', undefined],
   ['', undefined],
   [null, undefined],
-])('the tour %p opens %p', (link, url) => {
+])('the tour link %p opens %p', (link, url) => {
   expect(getTourUrl(link)).toBe(url);
 });
 
@@ -23,7 +23,7 @@ test.each([
   ['ftp://tours.example', false],
   ['tours', false],
   ['https://', false],
-])('the link %p to a tour of the provider: %p', (link, isTour) => {
-  expect(isTourOf('tours.example', link)).toBe(isTour);
-  expect(isTourOf('', link)).toBe(false);
+])('returns whether %p is on the domain of the tour provider: %p', (link, isTour) => {
+  expect(isTourLinkOnDomain('tours.example', link)).toBe(isTour);
+  expect(isTourLinkOnDomain('', link)).toBe(false);
 });

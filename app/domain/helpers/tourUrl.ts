@@ -1,4 +1,7 @@
-/** Tours may be typed without a scheme. What is no web address is not opened. */
+/**
+ * Returns the URL of a 3D tour. Adds "https://" if the user has left it out. Returns `undefined` if the link
+ * isn't a web address.
+ */
 export function getTourUrl(link?: string | null) {
   const text = link?.trim();
   if (!text) return undefined;
@@ -6,8 +9,8 @@ export function getTourUrl(link?: string | null) {
   return /^[a-z][a-z0-9+.-]*:(?!\d)/i.test(text) ? undefined : `https://${text.replace(/^\/+/, '')}`;
 }
 
-/** Whether the link leads to the provider's domain, or to one below it. */
-export function isTourOf(domain: string, link: string) {
+/** Returns whether the link leads to the domain or to one of its subdomains. */
+export function isTourLinkOnDomain(domain: string, link: string) {
   const url = getTourUrl(link);
   if (!url || !domain) return false;
   try {

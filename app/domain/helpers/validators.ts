@@ -2,7 +2,7 @@ type Value = string | number | null | undefined;
 
 const isMatch = (pattern: RegExp, value: Value) => pattern.test(String(value ?? ''));
 
-/** A Saudi mobile number, with or without the country's prefix. */
+/** Returns whether the text is a Saudi mobile number, with or without the country code. */
 export const isValidPhone = (text: Value) => isMatch(/^(?:009665|\+?9665|05|5)[0-9]{8}$/, text);
 
 export const isNationalId = (text: Value) => isMatch(/^[12][0-9]{9}$/, text);

@@ -1,4 +1,4 @@
-/** City ids with their Arabic and English names, in the order of the Arabic names. */
+/** City ids with their Arabic and English names, sorted by the Arabic names. */
 export const cityNames = [
   [1, 'أبها', 'Abha'],
   [2, 'أبو عريش', 'Abu Arish'],

@@ -1,11 +1,14 @@
 interface DistrictGroup {
   cityId: number;
-  /** Only in the two cities that are divided into directions. */
+  /** Only set for the two cities that are divided into directions, such as "North of Jeddah". */
   directionId?: number;
   districts: readonly (readonly [id: number, ar: string, en: string])[];
 }
 
-/** District ids are even numbers and stay with their district for good: listings carry them. */
+/**
+ * The districts of each city. The ids come from the server, which uses only even ids for districts. Never
+ * change an id, because listings refer to it.
+ */
 export const districtGroups: readonly DistrictGroup[] = [
   {
     cityId: 21,
@@ -881,8 +884,11 @@ export const districtGroups: readonly DistrictGroup[] = [
   },
 ];
 
-/** Known by name alone: neither their city nor their Arabic name is certain. */
-export const otherDistrictNames: Readonly<Record<number, string>> = {
+/**
+ * English names of districts by id. These districts are missing in `districtGroups`, because we aren't sure
+ * about their city and their Arabic name.
+ */
+export const unassignedDistrictNames: Readonly<Record<number, string>> = {
   2: 'Al-Asamlah',
   4436: 'City Center',
 };

@@ -1,17 +1,20 @@
 import { cityNames } from './cityNames';
-import { districtGroups, otherDistrictNames } from './districtNames';
+import { districtGroups, unassignedDistrictNames } from './districtNames';
 
 type NamesById = Readonly<Record<number, string>>;
 
 const englishNames = (rows: readonly (readonly [number, string, string])[]): NamesById =>
   Object.fromEntries(rows.map(([id, , en]) => [id, en]));
 
-/** English place names by the server's ids, for reports that name places the same in either language. */
+/**
+ * English place names by id. Analytics uses them so that a place has the same name in both app languages. A
+ * direction is a part of a city, such as "North of Riyadh".
+ */
 export const citiesDistrictsDirections: Record<'cities' | 'districts' | 'directions', NamesById> = {
   cities: englishNames(cityNames),
   districts: {
     ...englishNames(districtGroups.flatMap((group) => group.districts)),
-    ...otherDistrictNames,
+    ...unassignedDistrictNames,
   },
   directions: {
     1: 'South of Riyadh',

@@ -17,18 +17,18 @@ test.each([
   [districts, 4, 'Al Andalus'],
   [districts, 4436, 'City Center'],
   [directions, 5, 'North of Jeddah'],
-])('place names: %#', (names, id, name) => {
+])('returns the English name of a place by id: case %#', (names, id, name) => {
   expect(names[id]).toBe(name);
 });
 
-test('every city has a name, every district an id of its own', () => {
+test('every city has a name, and every district a unique id', () => {
   expect(Object.keys(cities)).toHaveLength(97);
   const ids = districtGroups.flatMap((group) => group.districts.map(([id]) => id));
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids.filter((id) => id % 2 || id < 4 || id > 4434)).toEqual([]);
 });
 
-test('all regions lie in the country', () => {
+test('all regions are inside Saudi Arabia', () => {
   expect(regions).toHaveLength(15);
   expect(regions.filter(({ lat, lng }) => !isInsideSaudi(lat, lng))).toEqual([]);
   expect(isInsideSaudi(AREA_REGION.latitude, AREA_REGION.longitude)).toBe(true);

@@ -4,7 +4,10 @@ export interface Region {
   name: { ar: string; en: string };
   lat: number;
   lng: number;
-  /** Where the region's circle stands on the map: it leaves room for the neighbours'. */
+  /**
+   * Position of the region's marker on the map. Differs from `lat` and `lng` if the marker would cover
+   * another one.
+   */
   circle: { lat: number; lng: number };
   icon_png: string;
 }
@@ -29,7 +32,10 @@ const rows: Row[] = [
   ['احساء', 'Ahsa', 25.390235, 49.559463, 12],
 ];
 
-/** One marker each stands for the listings of a whole region while the map shows much of the country. */
+/**
+ * The regions of Saudi Arabia. When the map is zoomed out, one marker for each region replaces the markers of
+ * the listings.
+ */
 export const regions: Region[] = rows.map(([ar, en, lat, lng, icon, circleLng = lng]) => ({
   name: { ar, en },
   lat,
@@ -38,7 +44,10 @@ export const regions: Region[] = rows.map(([ar, en, lat, lng, icon, circleLng = 
   icon_png: `${appConfig.s3Icons}/regions/${icon}.png`,
 }));
 
-/** The whole country: on the narrowest phone too every region's circle is in sight and free. */
+/**
+ * Map region that shows the whole country. All region markers are visible and don't overlap, even on the
+ * narrowest phone.
+ */
 export const AREA_REGION: Required<MapRegion> = {
   latitude: 22.6,
   longitude: 43.5,
@@ -47,6 +56,6 @@ export const AREA_REGION: Required<MapRegion> = {
   zoom: 4.75,
 };
 
-/** The corners that the user cannot move the map beyond. */
+/** The north-east and south-west corners of the area within which the user can move the map. */
 export const KSA_NORTH_EAST_COORDINATE = { latitude: 34.307144, longitude: 55.998127 };
 export const KSA_SOUTH_WEST_COORDINATE = { latitude: 14.093957, longitude: 35.695648 };

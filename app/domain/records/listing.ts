@@ -8,20 +8,23 @@ import type {
 
 export type { LocationInput } from '@/contract/generated';
 
-/** The full record of one listing. */
+/** A listing with all its fields. */
 export type Listing = NonNullable<GetListingQuery['Listing']['get']>;
 
-/** A search hit. Some searches ask for less than others. */
+/** A listing in search results. Some searches return fewer fields than others. */
 export type ElasticListing = NonNullable<SearchRelatedQuery['Search']['related']['listings']>[number] &
   Partial<NonNullable<SearchListingQuery['Search']['find']['listings']>[number]>;
 
-/** What a listing has wherever it comes from. */
+/** The fields that exist both in a fully loaded listing and in search results. */
 export type ListingFields = Pick<Listing, keyof Listing & keyof ElasticListing>;
 
-/** What a page shows: a row of a list knows less than the full record, which arrives a moment later. */
+/**
+ * A listing that a screen shows. It may come from a list at first, with fewer fields, until all fields are
+ * loaded.
+ */
 export type ShownListing = ListingFields & Partial<Listing>;
 
-/** What an owner may tell beyond the listing's own fields. */
+/** Optional details that owners can add to a listing. */
 export type ListingExtendedDetails = NonNullable<
   GetListingExtendedDetailsQuery['Listing']['getListingExtendedDetails']
 >;

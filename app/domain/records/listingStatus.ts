@@ -1,12 +1,16 @@
-/** The `status` of a listing whose advertising license has run out. */
+/** The `status` of a listing whose advertising license has expired. */
 export const LICENSE_EXPIRED = 10;
 
 const OPEN = 0;
 
-interface Standing {
+interface ListingVisibility {
   status?: number | null;
   published?: number | boolean | null;
 }
 
-/** Everybody can find it. To promote any other listing would be paid for nothing. */
-export const isInSight = ({ status, published }: Standing) => status === OPEN && Boolean(published);
+/**
+ * Returns whether everyone can find the listing. Check this before offering paid promotion, which has no
+ * effect on other listings.
+ */
+export const isPubliclyVisible = ({ status, published }: ListingVisibility) =>
+  status === OPEN && Boolean(published);

@@ -1,18 +1,24 @@
 import type { Condition, DailyRentingFilter, WhereInput } from '@/contract/generated';
 import { findSearchField } from './fields';
 
-/** The flag of a listing that names where it comes from. */
+/**
+ * Source of a listing, for the search filter. Each source is also the name of a listing field, which is 1 if
+ * the listing comes from this source.
+ */
 export type ListingSource = 'unverified_owner' | 'verified_owner' | 'direct_from_owners' | 'unique_listing';
 
 type Bound = number | null | undefined;
 export type Range = readonly [Bound, Bound];
 
-/** A position in the list of choices, a range, or a switch. Null when the user has cleared it. */
+/**
+ * The value of a filter: the index of a choice, a range, or a switch. Null after the user has cleared the
+ * filter.
+ */
 export type FilterValue = number | string | boolean | Range | null | undefined;
 
 export interface SearchFilter {
   filters: Readonly<Record<string, FilterValue>>;
-  /** The greatest age in milliseconds, -1 for any. */
+  /** Maximum age of the listings in milliseconds, or -1 for any age. */
   listingDays: number;
   listingTypes: ListingSource | null;
   keyword: string;
@@ -34,8 +40,8 @@ const isSet = (value: FilterValue) =>
 
 const asRange = (value: FilterValue): Range => (Array.isArray(value) ? (value as Range) : [null, null]);
 
-// Ends that were typed in the wrong order are put right.
-function between([from, to]: Range): Condition | undefined {
+// Converts a range to a search condition. Swaps the bounds if the user has entered them in the wrong order.
+function toCondition([from, to]: Range): Condition | undefined {
   if (typeof from === 'number' && typeof to === 'number') {
     return { gte: Math.min(from, to), lte: Math.max(from, to) };
   }
@@ -43,17 +49,17 @@ function between([from, to]: Range): Condition | undefined {
   return typeof to === 'number' ? { lte: to } : undefined;
 }
 
-// An empty input and 0 both leave an end open.
-const withoutZeros = ([from, to]: Range): Range => [from || null, to || null];
+// Treats an empty input and 0 as no limit.
+const replaceZerosWithNull = ([from, to]: Range): Range => [from || null, to || null];
 
-function priceCondition(filters: SearchFilter['filters'], key: (typeof priceKeys)[number]): Condition {
-  const [from, to] = withoutZeros(asRange(filters[key]));
-  // Entered for a month, kept by the listings as the total of a year.
-  const times = key === 'price_12_payments' ? 12 : 1;
-  return { gte: minPrice, lte: maxPrice, ...between([from && from * times, to && to * times]) };
+function toPriceCondition(filters: SearchFilter['filters'], key: (typeof priceKeys)[number]): Condition {
+  const [from, to] = replaceZerosWithNull(asRange(filters[key]));
+  // Users enter the price per month, but listings have the total for a year.
+  const factor = key === 'price_12_payments' ? 12 : 1;
+  return { gte: minPrice, lte: maxPrice, ...toCondition([from && from * factor, to && to * factor]) };
 }
 
-function fieldCondition(key: string, value: FilterValue): Condition | undefined {
+function toFieldCondition(key: string, value: FilterValue): Condition | undefined {
   const field = findSearchField(key);
   switch (field?.type) {
     case 'taps':
@@ -64,7 +70,7 @@ function fieldCondition(key: string, value: FilterValue): Condition | undefined 
     case 'radio':
       return { eq: value as number | boolean };
     case 'two-input-range':
-      return key.includes('price_') ? undefined : between(withoutZeros(asRange(value)));
+      return key.includes('price_') ? undefined : toCondition(replaceZerosWithNull(asRange(value)));
     default:
       return undefined;
   }
@@ -76,9 +82,11 @@ export function buildFilterQuery({ filters, listingDays, listingTypes, keyword }
 
   for (const [key, value] of Object.entries(filters)) {
     if (!isSet(value)) continue;
-    // Written again for every key, so a later one closes a price range that was left half open.
-    where[priceKey] = priceCondition(filters, priceKey);
-    const condition = fieldCondition(key, value);
+    // Any active filter also limits the price: to the entered limits, or else to `minPrice` and `maxPrice`.
+    // There is one exception. If `price` is the last active filter, `Object.assign` replaces this condition
+    // with only the limits that the user has entered.
+    where[priceKey] = toPriceCondition(filters, priceKey);
+    const condition = toFieldCondition(key, value);
     if (condition) Object.assign(where, { [key]: condition });
   }
 
@@ -97,7 +105,7 @@ export function buildDailyRentFilterQuery({
   if (!bookingCheckInTimestamp || !bookingCheckOutTimestamp) return query;
 
   query.day_date = { gte: bookingCheckInTimestamp, lte: bookingCheckOutTimestamp };
-  const range = price && between(price);
+  const range = price && toCondition(price);
   if (range) query.range_price = range;
   return query;
 }

@@ -38,14 +38,14 @@ test.each<[SearchFilter['filters'], object]>([
     { age: 3, beds: 40, unheard_of: 1 },
     { price: anyPrice, age: { lte: 3 } },
   ],
-])('the filters %j ask for %j', (filters, where) => {
+])('converts the filters %j to the conditions %j', (filters, where) => {
   expect(buildFilterQuery(filter({ filters }))).toEqual(where);
 });
 
-test('age, source and keyword of a listing are conditions of their own', () => {
+test('converts the age, source, and keyword to conditions', () => {
   jest.useFakeTimers({ now: 1700000000900 });
-  const asked = filter({ listingDays: 604800000, listingTypes: 'verified_owner', keyword: 'حديقة' });
-  expect(buildFilterQuery(asked)).toEqual({
+  const search = filter({ listingDays: 604800000, listingTypes: 'verified_owner', keyword: 'حديقة' });
+  expect(buildFilterQuery(search)).toEqual({
     create_time: { gte: 1699395200 },
     verified_owner: { eq: 1 },
     keyword: 'حديقة',
@@ -72,11 +72,11 @@ test.each<[SearchFilter['dailyRentFilter'], object | undefined]>([
     { ...stay, price: [800, 300] },
     { ...dates, range_price: { gte: 300, lte: 800 } },
   ],
-])('the daily-rent filter %j asks for %j', (dailyRentFilter, query) => {
+])('converts the daily-rent filter %j to %j', (dailyRentFilter, query) => {
   expect(buildDailyRentFilterQuery({ dailyRentFilter })).toEqual(query);
 });
 
-test('a category offers its filters in its own order, without unknown ones', () => {
+test("returns the filters of a category in the category's order, without unknown ones", () => {
   const keys = (id: number, extraKeys?: string[]) =>
     getSearchFields(id, CATEGORIES_PLACEHOLDER, extraKeys).map(({ key }) => key);
   expect(keys(12)).toEqual(['meter_price', 'area', 'price']);
@@ -89,7 +89,7 @@ test('a category offers its filters in its own order, without unknown ones', () 
   expect(keys(-1)).toEqual([]);
 });
 
-test('both languages offer the same choices at the same positions', () => {
+test('both languages have the same choices in the same order', () => {
   expect(searchFields).toHaveLength(41);
   for (const field of searchFields) {
     if (!('choices' in field)) continue;

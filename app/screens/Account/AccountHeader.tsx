@@ -6,13 +6,13 @@ import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, getSize, heading, type IconDrawing, TarvikText } from '@/ui-kit';
-import { phoneText } from './phoneText';
+import { BaseTarvikPressable, colors, getSize, headingProps, type IconComponent, TarvikText } from '@/ui-kit';
+import { formatPhoneLeftToRight } from './formatPhoneLeftToRight';
 
 interface ShortcutProps {
   label: string;
-  icon: IconDrawing;
-  /** How many messages wait. */
+  icon: IconComponent;
+  /** The number of unread messages, shown as a badge. */
   unread?: number;
   onPress: () => void;
 }
@@ -46,7 +46,7 @@ export function AccountHeader({ unread }: { unread?: number }) {
 
   return (
     <View style={styles.row}>
-      <View {...heading} style={styles.profile}>
+      <View {...headingProps} style={styles.profile}>
         <BaseTarvikPressable
           accessibilityLabel={[strings('user_profile'), user.name].filter(Boolean).join(', ')}
           onPress={() => navigate('ProfileScreen', { user_id: user.user_id })}
@@ -60,7 +60,7 @@ export function AccountHeader({ unread }: { unread?: number }) {
             </TarvikText>
             {user.phone ? (
               <TarvikText type="caption-1" fontWeight="regular" color={colors.GRAY_05}>
-                {phoneText(user.phone)}
+                {formatPhoneLeftToRight(user.phone)}
               </TarvikText>
             ) : null}
           </View>

@@ -4,7 +4,7 @@ import { BottomTabsFiller, CardSection } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { CampaignButton } from '@/app/screens/Campaigns';
 import { useFetchMsgCount, useUser } from '@/app/state';
-import { statusBarHeight } from '@/platform/window';
+import { getStatusBarHeight } from '@/platform/window';
 import { colors } from '@/ui-kit';
 import { AccountHeader } from './AccountHeader';
 import { useAccountSections } from './useAccountSections';
@@ -15,7 +15,7 @@ function Account() {
   const { newMessagesCount, refetchCount } = useFetchMsgCount();
   const sections = useAccountSections();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen is built
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the screen mounts
   useEffect(() => {
     fetchAuthState();
     refetchCount();
@@ -40,5 +40,5 @@ export const AccountScreen = checkAuth(Account, 'AccountScreen');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },
-  content: { gap: 12, paddingHorizontal: 12, paddingTop: (statusBarHeight() ?? 0) + 12 },
+  content: { gap: 12, paddingHorizontal: 12, paddingTop: (getStatusBarHeight() ?? 0) + 12 },
 });

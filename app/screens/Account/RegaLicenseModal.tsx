@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addRegaUserId } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
-import { useIAMStatus } from '@/app/components/auth/identity';
+import { useVerifiedIdentity } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { isOnlyNumber } from '@/app/domain';
@@ -11,7 +11,7 @@ import { strings } from '@/app/texts';
 import { TarvikTextInput, toast } from '@/ui-kit';
 
 function LicenseForm() {
-  const { data: identity } = useIAMStatus();
+  const { data: identity } = useVerifiedIdentity();
   const closeModal = useCloseModal();
   const form = useForm({
     key: 'addRegaUserId',

@@ -1,26 +1,32 @@
 import { requestAccountDeletion, setUser } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
-import { FormDropdown, FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
+import {
+  FormDropdown,
+  FormScreen,
+  FormTextInput,
+  useForm,
+  useShowSuccessAndLeaveForm,
+} from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type User, validateEmail } from '@/app/domain';
 import { updateUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, showDialog, spacing, TarvikButton, Unlocked } from '@/ui-kit';
+import { colors, IgnoreFieldLock, showDialog, spacing, TarvikButton } from '@/ui-kit';
 import { UploadUserImage } from './UploadUserImage';
 
 const userTypes = ['seeker', 'owner', 'marketer', 'company'] as const;
 const field = { containerStyle: spacing.mb4 };
 
-function useDeletion() {
+function useAccountDeletion() {
   const { navigate } = useAppNavigation();
   const { submit, isPending } = useSubmit('requestAccountDeletion', async () => {
     await requestAccountDeletion();
     navigate('DeleteAccountScreen');
   });
 
-  const ask = () =>
+  const confirmDeletion = () =>
     showDialog({
       title: strings('delete_account'),
       message: strings('delete_account_confirmation'),
@@ -29,16 +35,16 @@ function useDeletion() {
         negative: { text: strings('yes'), onPress: submit },
       },
     });
-  return { ask, isPending };
+  return { confirmDeletion, isPending };
 }
 
 function ProfileEditor() {
   const { user, image } = useUser();
   const { register } = useAppRoute<'UpdateProfileScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const { setUserNameAfterRegister } = useLocalUsers();
-  const deletion = useDeletion();
+  const deletion = useAccountDeletion();
 
   const form = useForm({
     key: 'setUser',
@@ -48,7 +54,7 @@ function ProfileEditor() {
       const saved = await setUser(changed);
       await setUserNameAfterRegister(saved.phone, saved.name);
       appStore.dispatch(updateUser({ user: saved as User }));
-      // Whoever has registered on the way goes on where they were asked to sign in.
+      // After a registration, goes back to the screen that required the sign-in.
       endForm('update_profile_success', register ? goBack : undefined);
     },
   });
@@ -77,7 +83,7 @@ function ProfileEditor() {
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
-        read={(text) => text.replace(/\s/g, '')}
+        parse={(text) => text.replace(/\s/g, '')}
         check={(email) => !validateEmail(email) && strings('enter_email_error')}
       />
       <FormTextInput
@@ -94,19 +100,21 @@ function ProfileEditor() {
         name="chosen_user_type"
         title={strings('chosen_user_type')}
         items={userTypes.map((value) => ({ value, label: strings(value) }))}
-        check={(type) => !userTypes.some((known) => known === type) && strings('chosen_user_type_error')}
+        check={(type) =>
+          !userTypes.some((userType) => userType === type) && strings('chosen_user_type_error')
+        }
       />
       {!register && (
-        <Unlocked>
+        <IgnoreFieldLock>
           <TarvikButton
             type="outline"
             color="attention"
             title={strings('delete_account')}
             loading={deletion.isPending}
-            onPress={deletion.ask}
+            onPress={deletion.confirmDeletion}
             containerStyle={spacing.mt4}
           />
-        </Unlocked>
+        </IgnoreFieldLock>
       )}
     </FormScreen>
   );

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { openImagePicker, requestCameraPermissions, requestImagePermissions } from '@/app/core/permissions';
-import { refuseUnreadable, useUploadFile } from '@/app/core/upload';
+import { handleUnreadableImage, useUploadFile } from '@/app/core/upload';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { photos } from '@/platform/photos';
@@ -13,10 +13,10 @@ const QUALITY = 0.9;
 
 async function takePhoto() {
   if (!(await requestCameraPermissions())) return undefined;
-  // Backing out and a failed camera alike leave the picture as it was.
+  // If the user cancels or the camera fails, the current picture stays.
   const photo = await photos
     .capture({ ...BOX, quality: QUALITY, crop: true })
-    .catch(refuseUnreadable)
+    .catch(handleUnreadableImage)
     .catch(() => null);
   return photo?.path;
 }
@@ -28,36 +28,39 @@ async function choosePhoto() {
 }
 
 interface UploadUserImageProps {
-  /** Shown at first; later changes are not followed. */
+  /** The picture shown at first. Later changes of this prop are ignored. */
   img: string;
-  /** Gets each upload as it starts: the stored file's name, or nothing when it failed. */
+  /**
+   * Called when an upload starts. The promise resolves to the stored file's name, or to undefined if the
+   * upload failed.
+   */
   onUpload: (upload: Promise<string | undefined>) => void;
 }
 
 export function UploadUserImage({ img, onUpload }: UploadUserImageProps) {
   const { user } = useUser();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const [shown, setShown] = useState(img);
-  const stored = useRef(img);
+  const [shownPath, setShownPath] = useState(img);
+  const storedPath = useRef(img);
   const { upload, isUploading } = useUploadFile();
 
-  async function send(path: string) {
-    setShown(path);
+  async function uploadPicture(path: string) {
+    setShownPath(path);
     try {
       const fileName = await upload({ path, folder: 'users' });
-      if (fileName) stored.current = path;
+      if (fileName) storedPath.current = path;
       return fileName;
     } catch {
       toast({ type: 'error', body: strings('image_not_uploaded') });
       return undefined;
     } finally {
-      setShown(stored.current);
+      setShownPath(storedPath.current);
     }
   }
 
-  async function change(pick: () => Promise<string | undefined>) {
+  async function changePicture(pick: () => Promise<string | undefined>) {
     const path = await pick();
-    if (path) onUpload(send(path));
+    if (path) onUpload(uploadPicture(path));
   }
 
   if (!user) return null;
@@ -70,7 +73,7 @@ export function UploadUserImage({ img, onUpload }: UploadUserImageProps) {
             <Loader size="small" />
           </View>
         ) : (
-          <TarvikImage source={{ uri: shown }} style={styles.picture} accessible={false} />
+          <TarvikImage source={{ uri: shownPath }} style={styles.picture} accessible={false} />
         )}
         <TarvikTextButton
           title={strings('change_image')}
@@ -84,8 +87,8 @@ export function UploadUserImage({ img, onUpload }: UploadUserImageProps) {
         onDismiss={() => setIsSheetOpen(false)}
         title={strings('add_image')}
         items={[
-          { label: strings('add_image_from_camera'), action: () => change(takePhoto) },
-          { label: strings('add_image_from_files'), action: () => change(choosePhoto) },
+          { label: strings('add_image_from_camera'), action: () => changePicture(takePhoto) },
+          { label: strings('add_image_from_files'), action: () => changePicture(choosePhoto) },
         ]}
       />
     </View>

@@ -15,13 +15,13 @@ import { strings } from '@/app/texts';
 import { analytics } from '@/platform/analytics';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
 import { useAccountSections } from './useAccountSections';
-import { balanceText } from './WalletCard';
+import { formatWalletPointsAsRiyals } from './WalletCard';
 
 jest.mock('@/app/core/navigation', () => ({
   ...jest.requireActual('@/app/core/navigation'),
   useAppNavigation: () => ({ navigate: jest.fn() }),
   useAppRoute: () => ({ params: undefined }),
-  useFormPages: () => ({ end: jest.fn() }),
+  useCloseFormScreens: () => ({ end: jest.fn() }),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), setUser: jest.fn() }));
 jest.mock('@/app/api/info', () => ({ useConfigurations: () => ({}) }));
@@ -41,7 +41,7 @@ const user = {
   chosen_user_type: 'owner',
 } as User;
 
-function start(fields: Partial<User> = {}) {
+function createWrapper(fields: Partial<User> = {}) {
   const store = configureStore({ reducer: { auth: authReducer, general: generalReducer } });
   setAppStore(store as unknown as AppStore);
   appStore.dispatch(login({ token: 'a login', user: { ...user, ...fields } }));
@@ -57,27 +57,27 @@ afterAll(() => queryClient.clear());
 
 test.each<[string, Partial<User>, string[] | undefined]>([
   ['a subscriber without listings', { paid: 1 }, undefined],
-  ['somebody with listings', { listings: 2 }, ['verify_your_office']],
+  ['a user with listings', { listings: 2 }, ['verify_your_office']],
   ['a verified user', { iam_verified: 1 }, ['add_fal_license']],
   ['a premium agent', { paid: 2 }, ['control_panel', 'my_neighborhood', 'office_location']],
-])('the office tools of %s', (_, fields, labels) => {
-  const { result } = renderHook(useAccountSections, { wrapper: start(fields) });
+])('shows the office tools of %s', (_, fields, labels) => {
+  const { result } = renderHook(useAccountSections, { wrapper: createWrapper(fields) });
   const offices = result.current.find(({ title }) => title === 'offices');
   expect(offices?.rows.map(({ label }) => label)).toEqual(labels);
 });
 
-test('signing out is logged for its user', () => {
-  const told: unknown[] = [];
-  jest.spyOn(analytics, 'logEvent').mockImplementation(async (name) => void told.push(name));
-  jest.spyOn(analytics, 'setUserId').mockImplementation(async (id) => void told.push(id));
-  const { result } = renderHook(useAccountSections, { wrapper: start() });
+test('logs a sign-out for the user who signs out', () => {
+  const logged: unknown[] = [];
+  jest.spyOn(analytics, 'logEvent').mockImplementation(async (name) => void logged.push(name));
+  jest.spyOn(analytics, 'setUserId').mockImplementation(async (id) => void logged.push(id));
+  const { result } = renderHook(useAccountSections, { wrapper: createWrapper() });
   const rows = result.current.flatMap((section) => section.rows);
   act(() => rows.find(({ label }) => label === 'logout')?.onPress());
-  expect(told).toEqual(['7', 'logout', null]);
+  expect(logged).toEqual(['7', 'logout', null]);
 });
 
-test('the balance is told in riyals', () => {
-  expect([0, 100, 250, 123456700].map(balanceText)).toEqual([
+test('shows the wallet balance in riyals', () => {
+  expect([0, 100, 250, 123456700].map(formatWalletPointsAsRiyals)).toEqual([
     strings('no_balance'),
     `1 ${strings('sar')}`,
     `2.5 ${strings('sar')}`,
@@ -106,20 +106,21 @@ async function choosePicture() {
 }
 const save = () => fireEvent.press(screen.getByRole('button', { name: strings('save') }));
 
-test('an address is called wrong until it is corrected', async () => {
-  render(<UpdateProfileScreen />, { wrapper: start() });
-  const type = (email: string) => fireEvent.changeText(screen.getByLabelText(strings('hint_email')), email);
-  type('sara@');
+test('shows an email error until the address is corrected', async () => {
+  render(<UpdateProfileScreen />, { wrapper: createWrapper() });
+  const enterEmail = (email: string) =>
+    fireEvent.changeText(screen.getByLabelText(strings('hint_email')), email);
+  enterEmail('sara@');
   save();
   await screen.findByText(strings('enter_email_error'));
-  type('sara@example.org');
+  enterEmail('sara@example.org');
   await waitFor(() => expect(screen.queryByText(strings('enter_email_error'))).toBeNull());
 });
 
-test('saves what was changed, once the new picture is stored', async () => {
-  render(<UpdateProfileScreen />, { wrapper: start() });
+test('saves only the changed fields, after the new picture is uploaded', async () => {
+  render(<UpdateProfileScreen />, { wrapper: createWrapper() });
   fireEvent.changeText(screen.getByLabelText(strings('hint_about')), 'Villas');
-  // The server's record comes while the user is typing.
+  // The server's data arrives while the user is typing.
   act(() => appStore.dispatch(updateUser({ user: { ...user, name: 'Sara A.', about: 'Old' } })));
   expect(screen.getByLabelText(strings('hint_about')).props.value).toBe('Villas');
   expect(screen.getByLabelText(strings('hint_name')).props.value).toBe('Sara A.');
@@ -133,8 +134,8 @@ test('saves what was changed, once the new picture is stored', async () => {
   await waitFor(() => expect(setUser).toHaveBeenCalledWith({ about: 'Villas', img: 'stored.jpg' }));
 });
 
-test('a profile that waits for its picture is not written into the next user’s account', async () => {
-  render(<UpdateProfileScreen />, { wrapper: start() });
+test('does not save a profile into the next user’s account when the user changes during the picture upload', async () => {
+  render(<UpdateProfileScreen />, { wrapper: createWrapper() });
   const upload = holdUpload();
   await choosePicture();
   save();
@@ -144,8 +145,8 @@ test('a profile that waits for its picture is not written into the next user’s
   expect(setUser).not.toHaveBeenCalled();
 });
 
-test('a picture that could not be stored is not saved, nor is anything else unasked', async () => {
-  render(<UpdateProfileScreen />, { wrapper: start() });
+test('does not save the profile by itself when the picture upload fails', async () => {
+  render(<UpdateProfileScreen />, { wrapper: createWrapper() });
   const upload = holdUpload();
   await choosePicture();
   save();
@@ -155,8 +156,10 @@ test('a picture that could not be stored is not saved, nor is anything else unas
   await waitFor(() => expect(setUser).toHaveBeenCalledWith({}));
 });
 
-test('refuses a short name, an address that is none and an unknown kind of member', async () => {
-  render(<UpdateProfileScreen />, { wrapper: start({ name: 'Al', email: null, chosen_user_type: 'guest' }) });
+test('shows errors for a short name, an invalid email address, and an unknown user type', async () => {
+  render(<UpdateProfileScreen />, {
+    wrapper: createWrapper({ name: 'Al', email: null, chosen_user_type: 'guest' }),
+  });
   save();
   for (const error of ['enter_username_error', 'enter_email_error', 'chosen_user_type_error'] as const) {
     expect(await screen.findByText(strings(error))).toBeTruthy();

@@ -1,4 +1,4 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -17,37 +17,37 @@ declare global {
 
 export const accountRoutes = {
   AccountScreen: {
-    trackedAs: 'my_profile',
+    analyticsName: 'my_profile',
     load: () => import('./AccountScreen').then((module) => module.AccountScreen),
   },
   UpdateProfileScreen: {
-    trackedAs: 'profile_data',
+    analyticsName: 'profile_data',
     load: () => import('./UpdateProfileScreen').then((module) => module.UpdateProfileScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const accountModals = {
   'rega-approval': {
-    trackedAs: 'fal_license',
+    analyticsName: 'fal_license',
     title: 'add_license',
     load: () => import('./RegaLicenseModal').then((module) => module.RegaLicenseModal),
   },
   'verify-office': {
-    trackedAs: 'verify_office',
+    analyticsName: 'verify_office',
     title: 'verify_your_office',
     contentHeight: true,
     load: () => import('./office/VerifyOfficeTermsModal').then((module) => module.VerifyOfficeTermsModal),
   },
   'verify-office-form': {
-    trackedAs: 'verify_office_step_1',
+    analyticsName: 'verify_office_step_1',
     title: 'verify_your_office',
     contentHeight: true,
     load: () => import('./office/VerifyOfficeFormModal').then((module) => module.VerifyOfficeFormModal),
   },
   'office-location': {
-    trackedAs: 'office_location',
+    analyticsName: 'office_location',
     title: 'office_location',
     contentHeight: true,
     load: () => import('./office/OfficeLocationModal').then((module) => module.OfficeLocationModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

@@ -3,8 +3,8 @@ import Building from 'lucide-react-native/icons/building-2';
 import Landmark from 'lucide-react-native/icons/landmark';
 import UserCog from 'lucide-react-native/icons/user-cog';
 import UsersRound from 'lucide-react-native/icons/users-round';
-import type { CardRow, Section } from '@/app/components';
-import { signOutToMap } from '@/app/components/user';
+import type { CardRow, CardSectionProps } from '@/app/components';
+import { signOutAndOpenMap } from '@/app/components/user';
 import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
@@ -14,10 +14,10 @@ import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useUser } from '@/app/state';
 
 function onLogout() {
-  // After signing out nobody would know whose event it is.
+  // Log the events before signing out: afterwards they would have no user.
   logUserAction('logout');
   logAdjustEvent('logout');
-  signOutToMap();
+  signOutAndOpenMap();
 }
 
 function useOfficeRows(): CardRow[] {
@@ -48,7 +48,7 @@ function useOfficeRows(): CardRow[] {
   return rows;
 }
 
-export function useAccountSections(): Section[] {
+export function useAccountSections(): CardSectionProps[] {
   const { navigate } = useAppNavigation();
   const { hasDailyRentable } = useUser();
   const officeRows = useOfficeRows();
@@ -57,7 +57,7 @@ export function useAccountSections(): Section[] {
     ? [{ label: 'reservation_logs', onPress: () => navigate('MyListingsBookingListScreen') }]
     : [];
 
-  const sections: Section[] = [
+  const sections: CardSectionProps[] = [
     {
       title: 'activity',
       icon: Activity,

@@ -7,11 +7,11 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { ChoiceCard } from './ChoiceCard';
-import { useFlowStarts } from './useFlowStarts';
+import { useStartAddingListing } from './useStartAddingListing';
 
 export function AddRegaListingScreen() {
   const { isIamVerified, isEmployee } = useUser();
-  const flows = useFlowStarts();
+  const flows = useStartAddingListing();
   return (
     <AppLayout headerText={strings('add_listing')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={{ gap: 12, padding: 16 }}>

@@ -12,10 +12,11 @@ import { useCurrentLocation, useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText, toast } from '@/ui-kit';
 import { type Choice, ChoiceCard } from './ChoiceCard';
-import { useFlowStarts } from './useFlowStarts';
+import { useStartAddingListing } from './useStartAddingListing';
 
-// Wanted for the place of what is added next, and told to the server at once.
-function useReportedLocation() {
+// Asks for the location permission, and sends the device's location to the server, because the new listing is
+// probably near this location.
+function useReportLocation() {
   const { fetchLocation } = useCurrentLocation({
     enabled: false,
     askForLocation: true,
@@ -34,7 +35,7 @@ function useReportedLocation() {
 function useChoices(): Record<'listings' | 'requests', Choice[]> {
   const { navigate } = useAppNavigation();
   const { user } = useUser();
-  const flows = useFlowStarts();
+  const flows = useStartAddingListing();
   return {
     listings: [
       {
@@ -80,7 +81,7 @@ const Heading = ({ text }: { text: TranslationKey }) => (
 );
 
 export function AddingListingFirstScreen() {
-  useReportedLocation();
+  useReportLocation();
   const { listings, requests } = useChoices();
   return (
     <AppLayout headerText={strings('add_new_listing')} backgroundColor={colors.GRAY_01}>

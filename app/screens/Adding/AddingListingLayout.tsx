@@ -4,26 +4,29 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, FormLayout, showDialog, spacing, TopAppBar } from '@/ui-kit';
-import { useDraft, useIsLicensing } from './useDraft';
+import { useIsSendingLicensedListing, useListingDraftAccessor } from './useListingDraft';
 
 interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout>, 'appBar'> {
-  /** The way back leads out of the flow, which is asked about first. */
+  /** True for the first step. Going back then discards the draft, so the user is asked to confirm. */
   isFirstPage?: boolean;
   hideExitButton?: boolean;
 }
 
-/** Ends the flow: the draft is emptied, and the map shown. */
+/** Returns a function that cancels adding a listing: it clears the draft and opens the map. */
 export function useBackToMainScreen() {
   const { navigate } = useAppNavigation();
-  const draft = useDraft();
+  const draft = useListingDraftAccessor();
   return () => {
-    // One that is on its way may come back refused.
+    // Keep a draft that is being published, because the server may still reject it.
     if (!draft.isBeingSent()) draft.change(emptyNewListing());
     navigate('MapScreen');
   };
 }
 
-/** The frame of every page that adds a listing. Without `onPrev` the way back leads to the page before. */
+/**
+ * Layout for every step of adding a listing. Without `onPrev`, the back button returns to the previous
+ * screen.
+ */
 export function AddingListingLayout({
   isFirstPage,
   hideExitButton,
@@ -42,20 +45,20 @@ export function AddingListingLayout({
         positive: { text: strings('sure'), onPress: backToMainScreen },
       },
     });
-  const leave = isFirstPage ? confirmExit : (onPrev ?? goBack);
+  const handleBack = isFirstPage ? confirmExit : (onPrev ?? goBack);
 
   return (
     <FormLayout
       nextText={strings('next')}
       backText={strings('back')}
       contentContainerStyle={spacing.p4}
-      isSending={useIsLicensing()}
+      isSending={useIsSendingLicensedListing()}
       {...layout}
-      onPrev={leave}
+      onPrev={handleBack}
       appBar={
         <TopAppBar
           text={headerText}
-          goBack={leave}
+          goBack={handleBack}
           right={
             hideExitButton ? undefined : (
               <ClickableIcon

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { strings, type TranslationKey } from '@/app/texts';
-import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
 export interface Choice {
-  icon: IconDrawing;
+  icon: IconComponent;
   title: TranslationKey;
   description: TranslationKey;
   onPress: () => void;

@@ -1,4 +1,8 @@
 export { AddingListingLayout } from './AddingListingLayout';
-export { postedMedia } from './postedMedia';
-export { useDraft, useDraftValue, useFlowBeginning } from './useDraft';
-export { useSuccessText } from './useSuccessText';
+export { getUploadedMedia } from './uploadedMedia';
+export {
+  useListingDraftAccessor,
+  useListingDraftValue,
+  useStartOrResumeDraftOnFocus,
+} from './useListingDraft';
+export { useShowListingAddedToast } from './useShowListingAddedToast';

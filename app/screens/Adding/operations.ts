@@ -1,4 +1,4 @@
-import { type Found, runQuery } from '@/app/api/graphql';
+import { type ApiResult, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import {
   ADD_LISTING_RULES_AGREEMENT,
@@ -14,15 +14,16 @@ export async function getAddingListingConfig(category: number) {
     { category },
   );
   const fields = asList(config?.category_fields?.fields);
-  // A form without them would publish a home without a price.
+  // If the category has no fields, return null for `category_fields`, so that callers show an error. An empty
+  // form would publish a listing without a price.
   return (
     config && { ...config, category_fields: fields.length ? { ...config.category_fields, fields } : null }
   );
 }
 
-export type AddingListingConfig = Found<typeof getAddingListingConfig>;
+export type AddingListingConfig = ApiResult<typeof getAddingListingConfig>;
 
-/** What the user reads once a listing is there. */
+/** Loads the messages that the user sees after adding a listing. */
 export const addListingRulesSuccessMessage = () =>
   runQuery(
     'open',
@@ -30,7 +31,7 @@ export const addListingRulesSuccessMessage = () =>
     ({ Info }) => Info.configurations.add_listing_rules?.success_add_listing_message,
   );
 
-/** A JSON text: what an ad costs, and notes. */
+/** Loads the ad fees and notes as a JSON string. */
 export const addListingRulesAgreement = () =>
   runQuery(
     'open',

@@ -1,17 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentScreen, openFromOutside, openOnTop } from '@/app/core/navigation';
-import { draftOf } from '@/app/state';
+import { getCurrentDraftAccessor } from '@/app/state';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { addToGallery } from '@/testing/device/photos';
-import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { addPhotoToFakeGallery } from '@/testing/device/photos';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { enterText, goBack, navigate, tap } from '@/testing/userActions';
 
-test('a photo of the phone reaches the store, and its listing bears it, and a price corrected on the way', async () => {
+test('publishes a listing with an uploaded photo and a price that was corrected during the request', async () => {
   const photo = await fetch(`${server.url}/images/living-1.jpg`);
-  await addToGallery('hall #1, 100%.jpg', new Uint8Array(await photo.arrayBuffer()));
+  await addPhotoToFakeGallery('hall #1, 100%.jpg', new Uint8Array(await photo.arrayBuffer()));
   const before = server.world.listings.size;
-  await startClient({ as: 'owner' });
+  await renderApp({ as: 'owner' });
   navigate('SelectCategoryScreen', { isFirstPage: true });
   fireEvent.press(await screen.findByRole('radio', { name: 'شقة للإيجار' }));
   await tap('next');
@@ -31,17 +31,17 @@ test('a photo of the phone reaches the store, and its listing bears it, and a pr
   await tap('next');
   await tap('yes');
   await tap('next');
-  await enter('area', '120');
-  await enter('yearly_price', '30000');
+  await enterText('area', '120');
+  await enterText('yearly_price', '30000');
   fireEvent.press(await screen.findByRole('checkbox'));
   await tap('next');
-  const publish = await server.hold('createList');
+  const releaseResponse = await server.hold('createList');
   await tap('publish_now');
   await waitFor(async () => expect(await server.requests('createList')).toHaveLength(1));
 
   goBack();
-  await enter('yearly_price', '33000');
-  await publish();
+  await enterText('yearly_price', '33000');
+  await releaseResponse();
   await tap('next');
   await tap('publish_now');
   await waitFor(async () => expect(await server.requests('updateList')).toHaveLength(1));
@@ -51,27 +51,27 @@ test('a photo of the phone reaches the store, and its listing bears it, and a pr
   expect(server.world.files.get(`props/${published?.imgs?.[0]}`)?.type).toBe('image/jpeg');
 });
 
-test('the next listing does not take the place of one that is published', async () => {
-  await startClient({ as: 'owner' });
-  const draft = draftOf('daily-rent');
-  const begin = async () => {
+test('starts an empty draft after a listing was published completely', async () => {
+  await renderApp({ as: 'owner' });
+  const draft = getCurrentDraftAccessor('daily-rent');
+  const openFirstStep = async () => {
     navigate('SelectCategoryScreen', { isFirstPage: true, flow: 'daily-rent' });
     await screen.findByText(strings('choose_category'));
   };
   const sent = { at: 1, listing: {}, id: 5 };
-  // Its deed, or a correction, may have been refused.
+  // The listing exists, but its deed or a correction may have been rejected, so the draft stays.
   act(() => draft.set({ price: '900', sent }));
-  await begin();
+  await openFirstStep();
   expect(draft.read().price).toBe('900');
   act(() => draft.set({ sent: { ...sent, isPublished: true } }));
   act(() => openFromOutside(() => openOnTop('MapScreen')));
-  await begin();
+  await openFirstStep();
   expect(draft.isEmpty()).toBe(true);
 });
 
-test('an ordered license outlives the proof of identity that the category asks for', async () => {
-  await startClient({ as: 'newOwner' });
-  const draft = draftOf('licence-service');
+test('keeps the deed for a license while the user verifies their identity', async () => {
+  await renderApp({ as: 'newOwner' });
+  const draft = getCurrentDraftAccessor('licence-service');
   const validatedDeedDetails = { rega_deed_id: '310000000001' };
   act(() => draft.set({ validatedDeedDetails }));
   navigate('SelectCategoryScreen', { flow: 'licence-service' });

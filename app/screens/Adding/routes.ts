@@ -1,7 +1,7 @@
 import type { MapRegion } from '@/app/core/config';
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
-import type { Step } from './useDraft';
+import type { FlowParams } from './useListingDraft';
 
 declare global {
   namespace ReactNavigation {
@@ -10,22 +10,22 @@ declare global {
       AdFeesAgreementScreen: undefined;
       AddRegaListingScreen: undefined;
       EditListingScreen: { listing: ShownListing };
-      EntryFirstScreen: Step | undefined;
-      EntrySecondScreen: Step | undefined;
-      /** The draft, its photos and video by the names of the stored files. */
-      ListingPreviewScreen: Step & { listing: Readonly<Record<string, unknown>> };
+      EntryFirstScreen: FlowParams | undefined;
+      EntrySecondScreen: FlowParams | undefined;
+      /** The values of the draft, with the file names of its uploaded photos and video. */
+      ListingPreviewScreen: FlowParams & { listing: Readonly<Record<string, unknown>> };
       SelectLocationScreen:
-        | (Step & {
-            /** Where a photo of the listing was taken. */
+        | (FlowParams & {
+            /** The place where a photo of the listing was taken. */
             lat?: number | string;
             lng?: number | string;
             region?: MapRegion;
           })
         | undefined;
-      UploadFromCameraScreen: Step | undefined;
-      UploadImagesScreen: Step | undefined;
-      VirtualTourLinkScreen: Step | undefined;
-      SelectCategoryScreen: Step & { isFirstPage?: boolean };
+      UploadFromCameraScreen: FlowParams | undefined;
+      UploadImagesScreen: FlowParams | undefined;
+      VirtualTourLinkScreen: FlowParams | undefined;
+      SelectCategoryScreen: FlowParams & { isFirstPage?: boolean };
     }
   }
   interface ModalParamList {
@@ -38,57 +38,57 @@ export const addingRoutes = {
     load: () => import('./AddingListingFirstScreen').then((module) => module.AddingListingFirstScreen),
   },
   AdFeesAgreementScreen: {
-    forMembers: true,
-    trackedAs: 'listing_fee',
+    requiresSignIn: true,
+    analyticsName: 'listing_fee',
     load: () => import('./fees/AdFeesAgreementScreen').then((module) => module.AdFeesAgreementScreen),
   },
   AddRegaListingScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./AddRegaListingScreen').then((module) => module.AddRegaListingScreen),
   },
   SelectCategoryScreen: {
     about: ({ flow = 'request' }) => flow,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
   },
   SelectLocationScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./location/SelectLocationScreen').then((module) => module.SelectLocationScreen),
   },
   UploadImagesScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./media/UploadImagesScreen').then((module) => module.UploadImagesScreen),
   },
   UploadFromCameraScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./camera/UploadFromCameraScreen').then((module) => module.UploadFromCameraScreen),
   },
   VirtualTourLinkScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     animation: 'none',
     load: () => import('./media/VirtualTourLinkScreen').then((module) => module.VirtualTourLinkScreen),
   },
   EntryFirstScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./fields/EntryFirstScreen').then((module) => module.EntryFirstScreen),
   },
   EntrySecondScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./fields/EntrySecondScreen').then((module) => module.EntrySecondScreen),
   },
   EditListingScreen: {
-    forMembers: true,
-    trackedAs: 'listing_data',
+    requiresSignIn: true,
+    analyticsName: 'listing_data',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./edit/EditListingScreen').then((module) => module.EditListingScreen),
   },
   ListingPreviewScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing }) => listing,
     load: () => import('./preview/ListingPreviewScreen').then((module) => module.ListingPreviewScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const addingModals = {
   adding: {
@@ -97,4 +97,4 @@ export const addingModals = {
     contentHeight: true,
     load: () => import('./AddingModal').then((module) => module.AddingModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

@@ -1,12 +1,12 @@
-import { useIsFormSubmitting } from '@/app/components';
+import { useIsCurrentFormSubmitting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import {
   FormDropdown,
   FormStep,
   FormTextInput,
-  mobileNumber,
   required,
   useForm,
+  validateMobileNumber,
 } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { validateEmail } from '@/app/domain';
@@ -26,7 +26,7 @@ function RequesterStep() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsFormSubmitting('newAppraisal')}
+      disableNext={useIsCurrentFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_1')}
       progress={[0, 4]}
       contentContainerStyle={page}
@@ -44,7 +44,7 @@ function RequesterStep() {
         title={`${strings('phone')} *`}
         placeholder={strings('phone')}
         keyboardType="phone-pad"
-        check={mobileNumber}
+        check={validateMobileNumber}
       />
       <FormTextInput
         form={form}

@@ -1,22 +1,28 @@
 import { useConfigurations } from '@/app/api/info';
-import { FormStep, FormUploadImage, requiredWith, useEndForm, useForm } from '@/app/components/form';
+import {
+  createRequiredCheck,
+  FormStep,
+  FormUploadImage,
+  useForm,
+  useShowSuccessAndLeaveForm,
+} from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { newAppraisal } from './operations';
-import { steps } from './steps';
-import { writeRequest } from './writeRequest';
+import { appraisalSteps } from './steps';
+import { toAppraisalInput } from './toAppraisalInput';
 
 export function AppraisalFormFourthScreen() {
   const { request } = useAppRoute<'AppraisalFormFourthScreen'>().params;
   const { thirdPartyAppraisalConfig } = useConfigurations();
-  const endForm = useEndForm(steps);
+  const endForm = useShowSuccessAndLeaveForm(appraisalSteps);
 
   const form = useForm({
     key: 'newAppraisal',
     defaultValues: { deed: '', license: '', other: '' },
     submit: async ({ deed, license, other }) => {
       await newAppraisal({
-        ...writeRequest(request),
+        ...toAppraisalInput(request),
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         deed_attachment: deed,
         building_license_attachment: license || undefined,
@@ -43,7 +49,7 @@ export function AppraisalFormFourthScreen() {
         {...document}
         name="deed"
         label={`${strings('ejar_contract_attach_deed_image')} :`}
-        check={requiredWith('deed_image_error')}
+        check={createRequiredCheck('deed_image_error')}
       />
       <FormUploadImage {...document} name="license" label={`${strings('construction_license')} :`} />
       <FormUploadImage {...document} name="other" label={`${strings('other_contracts')} :`} />

@@ -1,6 +1,6 @@
-import { useIsFormSubmitting } from '@/app/components';
+import { useIsCurrentFormSubmitting } from '@/app/components';
 import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import type { Property } from './steps';
@@ -14,9 +14,9 @@ const empty: Property = {
   usage: 'COMMERCIAL',
 };
 
-const aNumber = (text: string) => required(readNumber(text));
-const anArea = (text: string) =>
-  Number(readNumber(text)) <= 0 && strings('error_more_than_number', { value: 0 });
+const requireNumber = (text: string) => required(parseNumberInput(text));
+const requirePositiveArea = (text: string) =>
+  Number(parseNumberInput(text)) <= 0 && strings('error_more_than_number', { value: 0 });
 
 export function AppraisalFormSecondScreen() {
   const { navigate } = useAppNavigation();
@@ -30,7 +30,7 @@ export function AppraisalFormSecondScreen() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsFormSubmitting('newAppraisal')}
+      disableNext={useIsCurrentFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_2')}
       progress={[1, 4]}
       contentContainerStyle={page}
@@ -61,7 +61,7 @@ export function AppraisalFormSecondScreen() {
         placeholder={strings('directed_to')}
         check={required}
       />
-      {/* Not drawn, but kept: the age typed before is sent for land too. */}
+      {/* The age field is hidden for land, but an age entered earlier is still sent. */}
       {form.watch('type') !== 'LAND' && (
         <FormTextInput
           form={form}
@@ -69,7 +69,7 @@ export function AppraisalFormSecondScreen() {
           title={`${strings('age')} (${strings('years')}) *`}
           placeholder={strings('property_age')}
           keyboardType="numeric"
-          check={aNumber}
+          check={requireNumber}
         />
       )}
       <FormTextInput
@@ -78,7 +78,7 @@ export function AppraisalFormSecondScreen() {
         title={`${strings('parcel_area')} (${strings('m2')}) *`}
         placeholder={strings('parcel_area')}
         keyboardType="numeric"
-        check={[aNumber, anArea]}
+        check={[requireNumber, requirePositiveArea]}
       />
       <FormDropdown
         form={form}

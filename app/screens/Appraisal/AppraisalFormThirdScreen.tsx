@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
-import { useIsFormSubmitting } from '@/app/components';
+import { useIsCurrentFormSubmitting } from '@/app/components';
 import { FormStep, useForm } from '@/app/components/form';
-import { geoCodeQuery, LocationInput, useGeoCode, usePinnedRegion } from '@/app/components/places';
+import { geoCodeQuery, LocationInput, useGeoCode, useLocationInputValue } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { isInsideSaudi } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
-const pointOf = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
+const getGeoCodeParams = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
 
-const findPlace = (region: MapRegion) => queryClient.fetchQuery(geoCodeQuery(pointOf(region)));
+const fetchPlace = (region: MapRegion) => queryClient.fetchQuery(geoCodeQuery(getGeoCodeParams(region)));
 
-function useTellOutside(region: MapRegion | null) {
+function useWarnOutsideSaudi(region: MapRegion | null) {
   const isOutside = region !== null && !isInsideSaudi(region.latitude, region.longitude);
   useEffect(() => {
     if (isOutside) toast({ type: 'info', body: strings('select_location_inside_saudi') });
@@ -24,26 +24,27 @@ function useTellOutside(region: MapRegion | null) {
 export function AppraisalFormThirdScreen() {
   const { navigate } = useAppNavigation();
   const { request } = useAppRoute<'AppraisalFormThirdScreen'>().params;
-  const isCurrentScreen = useIsCurrentScreen();
-  const { region, input, rest } = usePinnedRegion();
-  useTellOutside(region);
-  // Asked while the user still looks: mostly the place is known by the time of the press.
-  useGeoCode(region ? pointOf(region) : {});
+  const isCurrentScreen = useGetIsCurrentScreen();
+  const { region, input, getSettledRegion } = useLocationInputValue();
+  useWarnOutsideSaudi(region);
+  // Loads the city and district while the user looks at the map,
+  // so that they are usually known before "Next" is pressed.
+  useGeoCode(region ? getGeoCodeParams(region) : {});
 
   const form = useForm({
     key: 'submitAppraisalThirdForm',
     defaultValues: {},
     submit: async () => {
       let location: MapRegion | null;
-      let found: Awaited<ReturnType<typeof findPlace>> | null;
+      let place: Awaited<ReturnType<typeof fetchPlace>> | null;
       do {
-        location = await rest();
-        found = location && (await findPlace(location));
-        // The user may have moved the map meanwhile.
-      } while ((await rest()) !== location);
+        location = await getSettledRegion();
+        place = location && (await fetchPlace(location));
+        // Repeats if the user moved the map during the request.
+      } while ((await getSettledRegion()) !== location);
       if (!isCurrentScreen()) return;
-      const { city_id: cityId, district_id: districtId } = found?.geoCode ?? {};
-      if (!location || !cityId || !districtId) throw new RefusedError(strings('ad_location_unknown'));
+      const { city_id: cityId, district_id: districtId } = place?.geoCode ?? {};
+      if (!location || !cityId || !districtId) throw new MutationFailedError(strings('ad_location_unknown'));
       navigate('AppraisalFormFourthScreen', { request: { ...request, location, cityId, districtId } });
     },
   });
@@ -51,7 +52,7 @@ export function AppraisalFormThirdScreen() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsFormSubmitting('newAppraisal')}
+      disableNext={useIsCurrentFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_3')}
       progress={[3, 4]}
       frameLayout

@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, SectionCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, type IconDrawing, rounded, TarvikIconContainer, TarvikText } from '@/ui-kit';
+import { colors, type IconComponent, rounded, TarvikIconContainer, TarvikText } from '@/ui-kit';
 
 interface OfferProps {
   title: 'request_real_estate_appraisal_button' | 'request_real_estate_consultancy_button';
-  icon: IconDrawing;
+  icon: IconComponent;
   onPress: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { useConfigurations } from '@/app/api/info';
 import { checkAuth } from '@/app/components/auth';
-import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
+import { FormScreen, FormTextInput, useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
@@ -9,7 +9,7 @@ import { newConsultancy } from './operations';
 function ConsultancyForm() {
   const { user } = useUser();
   const { thirdPartyAppraisalConfig } = useConfigurations();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const form = useForm({
     key: 'newConsultancy',
     defaultValues: { phone: String(user?.phone ?? '') },

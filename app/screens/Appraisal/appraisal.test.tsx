@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { AppraisalFormFourthScreen } from './AppraisalFormFourthScreen';
-import { writeRequest } from './writeRequest';
+import { toAppraisalInput } from './toAppraisalInput';
 
 jest.mock('@/platform/documents', () => ({
   pickDocument: async () => ({ path: 'file:///deed.pdf', name: 'deed.pdf', mime: 'application/pdf' }),
@@ -30,8 +30,8 @@ const land = {
   districtId: 5,
 } as const;
 
-test('an appraisal is sent as its own pages hold it', async () => {
-  await draw(<AppraisalFormFourthScreen />, {
+test('sends the appraisal request with the values of all four screens', async () => {
+  await renderWithProviders(<AppraisalFormFourthScreen />, {
     as: 'seeker',
     route: 'AppraisalFormFourthScreen',
     params: { request: { ...land, age: '' } },
@@ -53,8 +53,8 @@ test('an appraisal is sent as its own pages hold it', async () => {
 test.each([
   ['12', { property_age: 12 }],
   ['old', {}],
-])('land whose age was typed as "%s" before is asked about without anything empty', (age, known) => {
-  const request = writeRequest({ ...land, age });
+])('leaves out empty fields in a request for land whose age was entered as "%s"', (age, expectedFields) => {
+  const request = toAppraisalInput({ ...land, age });
   expect(JSON.parse(JSON.stringify(request))).toEqual({
     requester_full_name: land.name,
     requester_phone: land.phone,
@@ -68,6 +68,6 @@ test.each([
     property_location: { lat: 24.7, lng: 46.7 },
     city_id: 21,
     district_id: 5,
-    ...known,
+    ...expectedFields,
   });
 });

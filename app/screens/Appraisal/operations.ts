@@ -1,4 +1,4 @@
-import { warnBeforeResend } from '@/app/api/createOnce';
+import { sendOrThrowDuplicateWarning } from '@/app/api/createWithoutDuplicates';
 import { runMutation } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { CREATE_APPRAISAL, CREATE_CONSULTANCY } from './documents';
@@ -6,11 +6,11 @@ import { CREATE_APPRAISAL, CREATE_CONSULTANCY } from './documents';
 export type NewAppraisal = Variables<'CREATE_APPRAISAL'>['data'];
 
 export const newAppraisal = (data: NewAppraisal) =>
-  warnBeforeResend('newAppraisal', () =>
+  sendOrThrowDuplicateWarning('newAppraisal', () =>
     runMutation('auth', CREATE_APPRAISAL, ({ Requests }) => Requests.newAppraisal !== false, { data }),
   );
 
 export const newConsultancy = (data: Variables<'CREATE_CONSULTANCY'>['data']) =>
-  warnBeforeResend('newConsultancy', () =>
+  sendOrThrowDuplicateWarning('newConsultancy', () =>
     runMutation('auth', CREATE_CONSULTANCY, ({ Requests }) => Requests.newConsultancy !== false, { data }),
   );

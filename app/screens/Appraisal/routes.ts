@@ -1,8 +1,8 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { Place, Property, Requester } from './steps';
 
-/** What the pages before hold. The last one sends it all. */
-interface Begun<Request> {
+/** The values entered on the previous steps. The last step sends all of them. */
+interface StepParams<Request> {
   request: Request;
 }
 
@@ -11,45 +11,45 @@ declare global {
     interface RootParamList {
       AppraisalScreen: undefined;
       AppraisalFormFirstScreen: undefined;
-      AppraisalFormSecondScreen: Begun<Requester>;
-      AppraisalFormThirdScreen: Begun<Requester & Property>;
-      AppraisalFormFourthScreen: Begun<Requester & Property & Place>;
+      AppraisalFormSecondScreen: StepParams<Requester>;
+      AppraisalFormThirdScreen: StepParams<Requester & Property>;
+      AppraisalFormFourthScreen: StepParams<Requester & Property & Place>;
       ConsultancyFormScreen: undefined;
     }
   }
 }
 
 const step = {
-  forMembers: true,
+  requiresSignIn: true,
   animation: 'none',
-  about: ({ request }: Partial<Begun<unknown>>) => request,
+  about: ({ request }: Partial<StepParams<unknown>>) => request,
 } as const;
 
 export const appraisalRoutes = {
   AppraisalScreen: {
-    trackedAs: 'request_appraisal',
+    analyticsName: 'request_appraisal',
     load: () => import('./AppraisalScreen').then((module) => module.AppraisalScreen),
   },
   AppraisalFormFirstScreen: {
-    trackedAs: 'request_appraisal_step_1',
+    analyticsName: 'request_appraisal_step_1',
     load: () => import('./AppraisalFormFirstScreen').then((module) => module.AppraisalFormFirstScreen),
   },
   AppraisalFormSecondScreen: {
     ...step,
-    trackedAs: 'request_appraisal_step_2',
+    analyticsName: 'request_appraisal_step_2',
     load: () => import('./AppraisalFormSecondScreen').then((module) => module.AppraisalFormSecondScreen),
   },
   AppraisalFormThirdScreen: {
     ...step,
-    trackedAs: 'request_appraisal_step_3',
+    analyticsName: 'request_appraisal_step_3',
     load: () => import('./AppraisalFormThirdScreen').then((module) => module.AppraisalFormThirdScreen),
   },
   AppraisalFormFourthScreen: {
     ...step,
-    trackedAs: 'request_appraisal_step_4',
+    analyticsName: 'request_appraisal_step_4',
     load: () => import('./AppraisalFormFourthScreen').then((module) => module.AppraisalFormFourthScreen),
   },
   ConsultancyFormScreen: {
     load: () => import('./ConsultancyFormScreen').then((module) => module.ConsultancyFormScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,7 +1,7 @@
 import type { MapRegion } from '@/app/core/config';
 import type { NewAppraisal } from './operations';
 
-export const steps = [
+export const appraisalSteps = [
   'AppraisalFormFirstScreen',
   'AppraisalFormSecondScreen',
   'AppraisalFormThirdScreen',
@@ -20,7 +20,7 @@ export interface Requester {
 export interface Property {
   description: string;
   directedTo: string;
-  /** Years and square metres, as they were typed. */
+  /** `age` is in years, `area` in square meters. Both are texts, as entered by the user. */
   age: string;
   area: string;
   type: NewAppraisal['property_type'];

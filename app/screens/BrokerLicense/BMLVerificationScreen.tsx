@@ -1,7 +1,7 @@
 import QrCode from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
+import { useCloseFormScreens, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
@@ -21,16 +21,17 @@ const showResult = (title: TranslationKey) =>
   showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
 
 export function BMLVerificationScreen() {
-  const formPages = useFormPages(['BMLConfirmationScreen', 'BMLVerificationScreen']);
-  const isCurrentScreen = useIsCurrentScreen();
+  const formPages = useCloseFormScreens(['BMLConfirmationScreen', 'BMLVerificationScreen']);
+  const isCurrentScreen = useGetIsCurrentScreen();
   const [isScanning, setIsScanning] = useState(false);
   const { bmlUrl, setBmlUrl, isLoading, isSending, verifyUrl } = useBmlVerification({
-    // On another page a dialog would take the place of that page's own.
+    // Shows the result in a dialog, or as a toast if the user has left this screen: a dialog could replace an
+    // open dialog of the current screen.
     onLicenseSuccess: (result) => {
-      const isHere = isCurrentScreen();
-      // The question before this screen goes with it, and the page below tells the result.
+      const isStillOnScreen = isCurrentScreen();
+      // Closes this screen and the confirmation screen before it. The result appears on the screen below.
       formPages.end();
-      if (isHere) showResult(`bml_${result}`);
+      if (isStillOnScreen) showResult(`bml_${result}`);
       else toast({ body: strings(`bml_${result}`) });
     },
     onLicenseFailed: () => {
@@ -48,7 +49,7 @@ export function BMLVerificationScreen() {
       <FormBody
         contentContainerStyle={spacing.p4}
         isSending={isSending}
-        bar={
+        footer={
           <SubmitButton title={strings('send')} disabled={!bmlUrl} loading={isLoading} onPress={verifyUrl} />
         }
       >

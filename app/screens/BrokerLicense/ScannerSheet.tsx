@@ -22,7 +22,7 @@ export function ScannerSheet({ visible, onDismiss, onRead }: ScannerSheetProps) 
       scrollViewProps={{ scrollEnabled: false, style: styles.content }}
     >
       <View style={styles.camera}>
-        {/* Under the camera's picture, and seen until there is one. */}
+        {/* The loader is behind the camera preview, so it is visible only until the preview starts. */}
         <Loader overlay color={colors.WHITE} />
         <CodeScanner active onCodes={codeScanner} style={StyleSheet.absoluteFill} />
         <View style={styles.frame} />

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -11,12 +11,12 @@ declare global {
 
 export const brokerLicenseRoutes = {
   BMLConfirmationScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./BMLConfirmationScreen').then((module) => module.BMLConfirmationScreen),
   },
   BMLVerificationScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     animation: 'none',
     load: () => import('./BMLVerificationScreen').then((module) => module.BMLVerificationScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

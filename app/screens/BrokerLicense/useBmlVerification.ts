@@ -1,24 +1,27 @@
 import { useState } from 'react';
 import { verifyBmlLicense } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import { toLatinDigits } from '@/ui-kit';
 
 const successes = ['license_verified', 'license_exists'] as const;
 type Success = (typeof successes)[number];
 
-interface Outcomes {
+interface VerificationCallbacks {
   onLicenseSuccess: (result: Success) => void;
   onLicenseFailed: () => void;
 }
 
-/** The address of a licence's public page, and what the server says of it. */
-export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcomes) {
+/**
+ * Manages the form that verifies a broker license. The user enters the link to the license's public page, and
+ * the server checks this page.
+ */
+export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: VerificationCallbacks) {
   const [bmlUrl, setBmlUrl] = useState('');
-  useUnsavedInput(bmlUrl);
+  useMarkUnsavedInput(bmlUrl);
   const { submit, isPending, isSending } = useSubmit('verifyBmlLicense', async (url: string) => {
-    const answer = await verifyBmlLicense({ url }).catch(() => undefined);
-    const result = successes.find((success) => success === answer);
+    const status = await verifyBmlLicense({ url }).catch(() => undefined);
+    const result = successes.find((success) => success === status);
     if (result) onLicenseSuccess(result);
     else onLicenseFailed();
   });

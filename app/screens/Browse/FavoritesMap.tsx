@@ -8,13 +8,17 @@ import { useChangeRegion } from '@/app/screens/Search';
 import { closeCallout } from '@/app/state';
 import { Loader } from '@/ui-kit';
 
-/** This map works on the search's own region: moving it moves the search map too. */
+/**
+ * Shows favorites on a map. This map and the search map share their region: after the user has moved one of
+ * the two maps, the other map shows the same region.
+ */
 export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing[]; isLoading: boolean }) {
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
   const { onRegionChangeComplete } = useChangeRegion();
 
-  // The search map and this one share the card; neither should open with the other's.
+  // The search map and the favorites map share the callout. Close the callout, so that neither map opens with
+  // the other map's callout.
   useEffect(() => {
     dispatch(closeCallout());
     return () => {

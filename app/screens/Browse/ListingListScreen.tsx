@@ -2,25 +2,36 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import ZoomIn from 'lucide-react-native/icons/zoom-in';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
+import { AppLayout, BottomTabsFiller, useDelayedTrue } from '@/app/components';
 import { ListingSkeletons } from '@/app/components/listing';
-import { FailedRequest, ListNotice, type ListRequest, NotLoaded } from '@/app/components/lists';
-import { MapIcon, useWideButton } from '@/app/components/map';
+import {
+  EmptyStateNotice,
+  InlineRequestError,
+  LoadingOrError,
+  type RequestState,
+} from '@/app/components/lists';
+import { MapIcon, useExpandButtonOnScroll } from '@/app/components/map';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { useSearchState } from '@/app/screens/Search';
-import { defaultState, openGlobalModal, searched, updateFrom, useCurrentLocation } from '@/app/state';
+import { useListingSearchStatus } from '@/app/screens/Search';
+import {
+  defaultState,
+  openGlobalModal,
+  serializeSearchCriteria,
+  updateFrom,
+  useCurrentLocation,
+} from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, ProgressBar, TopAppBar } from '@/ui-kit';
-import { ordinaryRows } from './displayEntries';
-import { FoundRows, type FoundRowsProps } from './FoundRows';
 import { ListingListSearchButton } from './ListingListSearchButton';
+import { removeListingsOfPromotedStrip } from './resultRows';
+import { SearchResultRows, type SearchResultRowsProps } from './SearchResultRows';
 import { SortControl } from './SortControl';
-import { useListRequest } from './useListRequest';
+import { useSearchRequestState } from './useSearchRequestState';
 
 function NothingFound() {
   const dispatch = useAppDispatch();
   return (
-    <ListNotice
+    <EmptyStateNotice
       icon={SearchX}
       title={strings('error_no_ads_all')}
       action={{
@@ -31,38 +42,42 @@ function NothingFound() {
   );
 }
 
-function nextPage({ isFetching, isError, retry }: ListRequest) {
+function loadNextPage({ isFetching, isError, retry }: RequestState) {
   const { list, sovTotal, total } = appStore.getState().listing;
-  const from = ordinaryRows(list, sovTotal).length;
+  const from = removeListingsOfPromotedStrip(list, sovTotal).length;
   if (isFetching) return;
   if (isError) retry();
   else if (total && total > from) appStore.dispatch(updateFrom({ from }));
 }
 
-function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
-  const hasRows = useAppSelector(({ listing }) => ordinaryRows(listing.list, listing.sovTotal).length > 0);
+function Results({ scrollHandlers }: Pick<SearchResultRowsProps, 'scrollHandlers'>) {
+  const hasRows = useAppSelector(
+    ({ listing }) => removeListingsOfPromotedStrip(listing.list, listing.sovTotal).length > 0,
+  );
   const isFirstPage = useAppSelector((state) => state.filter.from === 0);
-  const { isAnswered, isTooWide } = useSearchState();
-  // In another order they are the same listings still.
-  const sought = useAppSelector(({ filter }) => searched({ ...filter, sort: defaultState.sort }));
-  const shown = useRef<string>(undefined);
-  if (isAnswered) shown.current = sought;
+  const { hasResults, isTooWide } = useListingSearchStatus();
+  // Ignores the sort order: sorting doesn't change which listings are found.
+  const searchKey = useAppSelector(({ filter }) =>
+    serializeSearchCriteria({ ...filter, sort: defaultState.sort }),
+  );
+  const shownSearchKey = useRef<string>(undefined);
+  if (hasResults) shownSearchKey.current = searchKey;
   const { currentLocation } = useCurrentLocation();
-  const request = useListRequest();
-  const latest = useRef(request);
-  latest.current = request;
-  const loadMore = useCallback(() => nextPage(latest.current), []);
+  const request = useSearchRequestState();
+  const latestRequest = useRef(request);
+  latestRequest.current = request;
+  const loadMore = useCallback(() => loadNextPage(latestRequest.current), []);
 
-  // Until the answer is there the rows are still those of the search before.
-  if (!hasRows || (isFirstPage && shown.current !== sought)) {
+  // Show a placeholder instead of the previous search's rows until the response arrives.
+  if (!hasRows || (isFirstPage && shownSearchKey.current !== searchKey)) {
     return (
       <View style={styles.missing}>
-        <NotLoaded
+        <LoadingOrError
           request={request}
           placeholder={<ListingSkeletons />}
           empty={
             isTooWide ? (
-              <ListNotice icon={ZoomIn} title={strings('error_zoom_in_to_see_ads_list')} />
+              <EmptyStateNotice icon={ZoomIn} title={strings('error_zoom_in_to_see_ads_list')} />
             ) : (
               <NothingFound />
             )
@@ -73,26 +88,26 @@ function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
   }
   return (
     <>
-      {isFirstPage && !request.isFetching && <FailedRequest request={request} />}
-      <FoundRows position={currentLocation} onEnd={loadMore} drags={drags} />
+      {isFirstPage && !request.isFetching && <InlineRequestError request={request} />}
+      <SearchResultRows position={currentLocation} onLoadMore={loadMore} scrollHandlers={scrollHandlers} />
     </>
   );
 }
 
 function SearchProgress() {
   const isLoading = useAppSelector((state) => state.general.isLoading);
-  return useLasting(isLoading) && <ProgressBar indeterminate background="gray" />;
+  return useDelayedTrue(isLoading) && <ProgressBar indeterminate background="gray" />;
 }
 
 export function ListingListScreen() {
-  const { isWide, handlers } = useWideButton();
+  const { isWide, handlers } = useExpandButtonOnScroll();
   return (
     <AppLayout
       backgroundColor={colors.GRAY_01}
       customHeader={<TopAppBar text={strings('listing_list')} right={<ListingListSearchButton />} />}
     >
       <SortControl />
-      <Results drags={handlers} />
+      <Results scrollHandlers={handlers} />
       <View style={styles.map} pointerEvents="box-none">
         <MapIcon iconSize={30} isExpanded={isWide} />
       </View>

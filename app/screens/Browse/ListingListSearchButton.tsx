@@ -9,7 +9,7 @@ import { BaseTarvikPressable, colors, getSize } from '@/ui-kit';
 const side = getSize(36, 36);
 const icon = getSize(20, 20);
 
-/** Filled as soon as the search is restricted. */
+/** Opens the search filters. The button is filled while any filter is active. */
 export function ListingListSearchButton() {
   const dispatch = useAppDispatch();
   const isEmpty = useAppSelector((state) => isFilterEmpty(state.filter));

@@ -1,7 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { checkAuth } from '@/app/components/auth';
 import { ListingRows } from '@/app/components/listing';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import { FavoritesMap } from './FavoritesMap';
 import { useFetchFavorites } from './useFetchFavorites';
 
@@ -15,5 +15,7 @@ export const MyFavorites = checkAuth(function MyFavorites({ isMapShown }: { isMa
       />
     );
   }
-  return <ListingRows list={favorites.list} backTo="MyFavoritesScreen" empty={<ListNotice icon={Heart} />} />;
+  return (
+    <ListingRows list={favorites.list} backTo="MyFavoritesScreen" empty={<EmptyStateNotice icon={Heart} />} />
+  );
 });

@@ -4,14 +4,14 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { getRecentCalls, removeRecentCalls } from '@/app/api/users';
 import { ListingSummary } from '@/app/components/listing';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { List, Loader, TarvikButton } from '@/ui-kit';
 
-const keyOf = ({ id }: { id: number }) => String(id);
+const getCallKey = ({ id }: { id: number }) => String(id);
 
-/** The listings that were called from this device. */
+/** Shows the listings whose advertisers the user called from this device. */
 export function MyLastCalls() {
   const { data, isLoading, refetch } = useQuery({
     queryKey: ['getRecentCalls'],
@@ -23,7 +23,7 @@ export function MyLastCalls() {
     mutationFn: removeRecentCalls,
     onSuccess: () => refetch(),
   });
-  // A row reads nothing that only search hits have.
+  // Safe cast: a listing row reads only fields that recent calls have too.
   const calls = data as unknown as ElasticListing[] | undefined;
   const renderCall = useCallback(
     ({ item }: { item: ElasticListing }) => (
@@ -37,9 +37,9 @@ export function MyLastCalls() {
     <List
       data={calls}
       renderItem={renderCall}
-      keyExtractor={keyOf}
+      keyExtractor={getCallKey}
       contentContainerStyle={styles.rows}
-      ListEmptyComponent={<ListNotice icon={Phone} />}
+      ListEmptyComponent={<EmptyStateNotice icon={Phone} />}
       ListFooterComponent={
         <TarvikButton
           title={strings('delete_all')}

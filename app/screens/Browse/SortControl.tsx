@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { useSearchState } from '@/app/screens/Search';
+import { useListingSearchStatus } from '@/app/screens/Search';
 import { type SearchSort, updateSort } from '@/app/state';
 import { strings } from '@/app/texts';
 import { hideErrorToast, TarvikButtonsGroup } from '@/ui-kit';
@@ -14,22 +14,23 @@ const sorts = [
 
 export function SortControl() {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector((state) => state.filter.sort.value);
-  const { isFetching, isError, isAnswered, searchAgain } = useSearchState();
+  const selectedSort = useAppSelector((state) => state.filter.sort.value);
+  const { isFetching, isError, hasResults, searchAgain } = useListingSearchStatus();
   const options = useMemo(() => sorts.map((sort) => ({ ...sort, label: strings(sort.label) })), []);
 
-  // After a failure the rows stay in the order that they had.
-  const [ordered, setOrdered] = useState(chosen);
+  // After a failed search the rows keep their previous order, so this control keeps showing that order.
+  const [appliedSort, setAppliedSort] = useState(selectedSort);
   useEffect(() => {
-    if (isAnswered) setOrdered(chosen);
-  }, [chosen, isAnswered]);
+    if (hasResults) setAppliedSort(selectedSort);
+  }, [selectedSort, hasResults]);
 
   const choose = (value: unknown) => {
-    if (value === chosen) {
+    if (value === selectedSort) {
       if (isError) searchAgain();
       return;
     }
-    // "Nearest" may have failed before.
+    // Hides the error of an earlier attempt to sort by distance, which fails if the device's position is
+    // unknown.
     hideErrorToast();
     const sort: SearchSort = options.find((option) => option.value === value) ?? { value: null };
     dispatch(updateSort({ sort }));
@@ -39,7 +40,7 @@ export function SortControl() {
     <View style={styles.sorts}>
       <TarvikButtonsGroup
         items={options}
-        value={isError && !isFetching ? ordered : chosen}
+        value={isError && !isFetching ? appliedSort : selectedSort}
         togglable
         onChangeSelection={({ value }) => choose(value)}
       />

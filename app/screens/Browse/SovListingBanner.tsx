@@ -2,12 +2,17 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import { StyleSheet, View } from 'react-native';
 import { ecensGATracker } from '@/app/api/analytics';
 import { TarvikImage } from '@/app/components';
-import { getSmallPictureUrl, useListingCategory } from '@/app/components/listing';
+import { getSmallPictureUrl, useCachedCategory } from '@/app/components/listing';
 import { logScreen } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { type ElasticListing, getReadablePrice, getShortPeriod, pricedOnPlan } from '@/app/domain';
+import {
+  applyPaymentPlanPrice,
+  type ElasticListing,
+  formatDailyOrMonthlyPeriod,
+  getReadablePrice,
+} from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText, transparentColor } from '@/ui-kit';
@@ -23,13 +28,13 @@ export function SovListingBanner({
 }) {
   const { push } = useAppNavigation();
   const { isListingOwner } = useUser();
-  const category = useListingCategory(listing.category);
+  const category = useCachedCategory(listing.category);
   const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
-  const { range_price, ...rent } = pricedOnPlan(listing, billingPeriod);
+  const { range_price, ...rent } = applyPaymentPlanPrice(listing, billingPeriod);
   const price = [
     getReadablePrice(range_price || rent.price),
     strings('sar'),
-    !range_price && getShortPeriod(rent),
+    !range_price && formatDailyOrMonthlyPeriod(rent),
   ];
   const uri = getSmallPictureUrl(listing.imgs?.[0] ?? '');
 

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/core/store';
 import { getSize } from '@/ui-kit';
 import { SovListingBanner } from './SovListingBanner';
 
-/** The promoted listings of the search, side by side. */
+/** Shows the promoted listings of the search side by side. */
 export const SovListingsHighlight = memo(function SovListingsHighlight() {
   const list = useAppSelector((state) => state.listing.list);
   const sovTotal = useAppSelector((state) => state.listing.sovTotal);

@@ -1,12 +1,12 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import { ListingRows } from '@/app/components/listing';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import { useFetchSpecialOffers } from './useFeaturedListings';
 
 export const SpecialOffers = () => (
   <ListingRows
     list={useFetchSpecialOffers()}
     backTo="FeaturedListingsScreen"
-    empty={<ListNotice icon={Sparkles} />}
+    empty={<EmptyStateNotice icon={Sparkles} />}
   />
 );

@@ -2,12 +2,12 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
 import { CategoryPicker } from '@/app/components';
 import { ListingRows } from '@/app/components/listing';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import { CityPicker } from '@/app/components/places';
 import { getSize } from '@/ui-kit';
 import { useFetchTodayListings } from './useFeaturedListings';
 
-/** What was added in the last 24 hours, wherever the map stands. */
+/** Shows listings added in the last 24 hours, regardless of the map's region. */
 export function TodayListings() {
   const { list, city, setCity, category, setCategory } = useFetchTodayListings();
   return (
@@ -22,7 +22,11 @@ export function TodayListings() {
         />
         <CityPicker showLabel={false} selectedCity={city} onChange={setCity} containerStyle={styles.field} />
       </View>
-      <ListingRows list={list} backTo="FeaturedListingsScreen" empty={<ListNotice icon={CalendarClock} />} />
+      <ListingRows
+        list={list}
+        backTo="FeaturedListingsScreen"
+        empty={<EmptyStateNotice icon={CalendarClock} />}
+      />
     </View>
   );
 }

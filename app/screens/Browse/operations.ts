@@ -1,4 +1,4 @@
-import { optionalAuthHeader, runQuery } from '@/app/api/graphql';
+import { getAuthHeaderIfSignedIn, runQuery } from '@/app/api/graphql';
 import type { SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/search/documents';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
@@ -12,7 +12,7 @@ export const fetchFavorites = (offset?: string) =>
 export const getFavIDs = () => runQuery('auth', GET_FAVORITES_IDS, ({ User }) => User.getFavIDs);
 
 export async function getAllFavListings(polygon: LocationInput[] | null, ids: number[]) {
-  const headers = optionalAuthHeader();
+  const headers = getAuthHeaderIfSignedIn();
   const my_location = (await getCurrentLocation()) ?? undefined;
   const variables = { polygon, whereInput: { _id: { inar: ids } }, my_location };
   return runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, { headers });
@@ -21,13 +21,13 @@ export async function getAllFavListings(polygon: LocationInput[] | null, ids: nu
 const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
 
 async function search(whereInput: WhereInput, from = 0) {
-  const found = await runQuery('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
+  const page = await runQuery('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput,
     fromInput: from,
     premium: true,
     sort: newestFirst,
   });
-  return found && { ...found, listings: asList(found.listings), featured: asList(found.featured) };
+  return page && { ...page, listings: asList(page.listings), featured: asList(page.featured) };
 }
 
 interface TodaySearch {

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -12,15 +12,15 @@ declare global {
 
 export const browseRoutes = {
   ListingListScreen: {
-    trackedAs: 'home_list',
+    analyticsName: 'home_list',
     load: () => import('./ListingListScreen').then((module) => module.ListingListScreen),
   },
   MyFavoritesScreen: {
-    trackedAs: 'fav_list',
+    analyticsName: 'fav_list',
     load: () => import('./MyFavoritesScreen').then((module) => module.MyFavoritesScreen),
   },
   FeaturedListingsScreen: {
-    trackedAs: 'today_listing_list',
+    analyticsName: 'today_listing_list',
     load: () => import('./FeaturedListingsScreen').then((module) => module.FeaturedListingsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

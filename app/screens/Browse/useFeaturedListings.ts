@@ -5,7 +5,7 @@ import { appStore } from '@/app/core/store';
 import type { FilterState } from '@/app/state';
 import { fetchSpecialOffers, fetchTodayAds } from './operations';
 
-// The next page begins where the distinct listings of the loaded ones end.
+// The cursor of the next page is the number of distinct listings loaded so far.
 const paging = {
   listKey: 'listings',
   idKey: 'id',
@@ -13,7 +13,7 @@ const paging = {
 } as const;
 
 export function useFetchTodayListings() {
-  // The search's city is where it starts; a choice here leaves the search alone.
+  // Starts with the city of the main search. Choosing a city here doesn't change the main search.
   const [city, setCity] = useState<FilterState['city']>(() => appStore.getState().filter.city);
   const [category, setCategory] = useState(0);
   const { city_id } = city;

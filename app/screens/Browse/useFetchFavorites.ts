@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { keepFavorites, useOwnQuery } from '@/app/state';
+import { saveFavorites, useSignedInQuery } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
 
-const sizeOf = (favorites: object) => Object.keys(favorites).length;
+const countFavorites = (favorites: object) => Object.keys(favorites).length;
 
 function useFavoritesOnMap(isMapShown: boolean) {
   const polygon = useAppSelector((state) => state.filter.polygon);
@@ -14,21 +14,21 @@ function useFavoritesOnMap(isMapShown: boolean) {
     data: ids,
     isLoading: isFavoritesIDsLoading,
     refetch,
-  } = useOwnQuery({ queryKey: ['getFavIDs'], queryFn: async () => asList(await getFavIDs()) });
+  } = useSignedInQuery({ queryKey: ['getFavIDs'], queryFn: async () => asList(await getFavIDs()) });
 
-  // Each time the map is switched on, hearts may have changed since.
+  // Refetches whenever the map is shown: favorites may have changed since the last time.
   const wasShown = useRef(isMapShown);
   useEffect(() => {
     if (isMapShown && !wasShown.current) refetch();
     wasShown.current = isMapShown;
   }, [isMapShown, refetch]);
 
-  const { data: favoritesMarkers, isLoading: isAllFavLoading } = useOwnQuery({
+  const { data: favoritesMarkers, isLoading: isAllFavLoading } = useSignedInQuery({
     queryKey: ['getAllFavListings', polygon, ids],
     queryFn: async () => asList((await getAllFavListings(polygon, ids ?? []))?.listings),
     enabled: isMapShown && Boolean(ids?.length),
-    // The markers stay while those of the next place are on their way.
-    placeholderData: (before) => before,
+    // Keeps the previous markers while the next ones load.
+    placeholderData: (previousMarkers) => previousMarkers,
   });
 
   return { favoritesMarkers: favoritesMarkers ?? [], isFavoritesIDsLoading, isAllFavLoading };
@@ -41,7 +41,7 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   const list = usePagedList({
     queryKey: ['fetchFavorites'],
     notLoaded: 'favorites_not_loaded',
-    // Who has chosen none may get no list at all.
+    // The server may return no list to a user without favorites.
     fetchPage: async (offset?: string) => {
       const page = await fetchFavorites(offset);
       return { offset: page?.offset, listings: asList(page?.listings) };
@@ -50,27 +50,28 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     idKey: 'id',
     nextCursor: ({ offset }) => offset || undefined,
     enabled: !isMapShown,
-    // An old list, shown again, would undo the hearts pressed since.
+    // A cached list would overwrite favorites that changed since it was loaded.
     gcTime: 0,
   });
   const { rows, pages } = list;
 
-  // What is loaded here becomes the favourites of the whole app.
-  const known = useRef(favorite);
+  // Stores the loaded favorites in Redux, where all screens read them. `lastLoaded` lets the second effect
+  // below recognize this update.
+  const lastLoaded = useRef(favorite);
   useEffect(() => {
     if (!pages) return;
     const now = Date.now();
     const loaded = Object.fromEntries(rows.map(({ id }) => [id, now]));
-    known.current = loaded;
-    dispatch(keepFavorites(loaded));
+    lastLoaded.current = loaded;
+    dispatch(saveFavorites(loaded));
   }, [pages, rows, dispatch]);
 
-  // A heart pressed elsewhere starts the list afresh; the change made above does not.
+  // Reloads the list when a favorite changes on another screen, but not after this hook's own update.
   useEffect(() => {
-    if (favorite === known.current) return;
-    const isOther = sizeOf(favorite) !== sizeOf(known.current);
-    known.current = favorite;
-    if (isOther) queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
+    if (favorite === lastLoaded.current) return;
+    const hasChanged = countFavorites(favorite) !== countFavorites(lastLoaded.current);
+    lastLoaded.current = favorite;
+    if (hasChanged) queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
   }, [favorite, queryClient]);
 
   return { list, ...useFavoritesOnMap(isMapShown) };

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer, useSubmit } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { share } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -56,14 +56,15 @@ export function BuildingCostDetailsScreen() {
           </BottomContainer>
         </>
       ) : (
-        <NotLoaded request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <LoadingOrError request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  // The picture has no page behind it.
+  // The tables need their own background color: when the user shares them as a picture, the picture doesn't
+  // include the screen behind them.
   tables: { padding: 16, gap: 20, backgroundColor: colors.WHITE },
   buttons: { gap: 12 },
   button: { flex: 1 },

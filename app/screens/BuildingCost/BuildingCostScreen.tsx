@@ -9,13 +9,12 @@ import {
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 
-const LAND = { least: 200, most: 2500 };
-/** Digits. */
-const LONGEST_AREA = 4;
+const LAND_AREA = { min: 200, max: 2500 };
+const MAX_AREA_DIGITS = 4;
 
-const fittingArea = (area = 0) =>
-  (area > LAND.most && strings('max :number', { number: LAND.most })) ||
-  (area < LAND.least && strings('min :number', { number: LAND.least }));
+const checkLandArea = (area = 0) =>
+  (area > LAND_AREA.max && strings('max :number', { number: LAND_AREA.max })) ||
+  (area < LAND_AREA.min && strings('min :number', { number: LAND_AREA.min }));
 
 export function BuildingCostScreen() {
   const { navigate } = useAppNavigation();
@@ -51,8 +50,8 @@ export function BuildingCostScreen() {
         name="land_area"
         title={strings('building_calculator_input_land_area')}
         placeholder={strings('building_calculator_input_land_area')}
-        maxLength={LONGEST_AREA}
-        check={[required, fittingArea]}
+        maxLength={MAX_AREA_DIGITS}
+        check={[required, checkLandArea]}
       />
       <FormButtonsGroup
         form={form}

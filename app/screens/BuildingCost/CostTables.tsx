@@ -1,10 +1,10 @@
 import HardHat from 'lucide-react-native/icons/hard-hat';
 import { GeneralTable } from '@/app/components/GeneralTable';
-import { inRiyals, numberWithCommas } from '@/app/domain';
+import { formatRiyals, numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { GradeTable } from './GradeTable';
-import type { BuildingCosts, House } from './operations';
+import { FinishingCostsTable } from './FinishingCostsTable';
+import type { BuildingCosts, HouseSpecs } from './operations';
 
 const floors = {
   one_floor: 'building_calculator_input_floors_one',
@@ -12,11 +12,11 @@ const floors = {
   two_floors_with_roof: 'building_calculator_input_floors_two_with_roof',
 } as const;
 
-const inMetres = (area: string | number) => `${area} ${strings('m2')}`;
-const area = (value?: number | null) => inMetres(numberWithCommas(value ?? 0));
+const formatSquareMeters = (area: string | number) => `${area} ${strings('m2')}`;
+const formatArea = (value?: number | null) => formatSquareMeters(numberWithCommas(value ?? 0));
 
 interface CostTablesProps {
-  house: House;
+  house: HouseSpecs;
   costs: BuildingCosts;
 }
 
@@ -27,11 +27,11 @@ export function CostTables({ house, costs }: CostTablesProps) {
       <GeneralTable
         title="entered_information"
         rows={[
-          ['building_calculator_input_land_area', inMetres(house.land_area)],
+          ['building_calculator_input_land_area', formatSquareMeters(house.land_area)],
           ['building_calculator_input_floors_number', strings(floors[house.floors_type])],
           [
             'building_calculator_input_basement_area',
-            Boolean(house.basement_area) && inMetres(house.basement_area ?? 0),
+            Boolean(house.basement_area) && formatSquareMeters(house.basement_area ?? 0),
           ],
         ]}
       />
@@ -39,24 +39,24 @@ export function CostTables({ house, costs }: CostTablesProps) {
         title="building_calculator_areas"
         valueColor={colors.BLUE_07}
         rows={[
-          ['building_calculator_input_land_area', area(house.land_area)],
-          ['building_calculator_ground_floor', area(costs.ground_floor_area)],
-          ['building_calculator_first_floor', hasUpperFloor && area(costs.first_floor_area)],
-          ['building_calculator_roof_top', hasUpperFloor && area(costs.roof_floor_area)],
-          ['building_calculator_fence', area(costs.fence)],
-          ['building_calculator_water_tank', area(costs.water_tank)],
-          ['building_calculator_drainage_tank', area(costs.drainage_tank)],
-          ['building_calculator_swimming_pool', area(costs.swimming_pool)],
-          ['building_calculator_surface_area', area(costs.surface_area)],
+          ['building_calculator_input_land_area', formatArea(house.land_area)],
+          ['building_calculator_ground_floor', formatArea(costs.ground_floor_area)],
+          ['building_calculator_first_floor', hasUpperFloor && formatArea(costs.first_floor_area)],
+          ['building_calculator_roof_top', hasUpperFloor && formatArea(costs.roof_floor_area)],
+          ['building_calculator_fence', formatArea(costs.fence)],
+          ['building_calculator_water_tank', formatArea(costs.water_tank)],
+          ['building_calculator_drainage_tank', formatArea(costs.drainage_tank)],
+          ['building_calculator_swimming_pool', formatArea(costs.swimming_pool)],
+          ['building_calculator_surface_area', formatArea(costs.surface_area)],
         ]}
       />
       <GeneralTable
         title="building_calculator_costs"
-        drawing={<HardHat width={40} height={40} color={colors.YELLOW_05} strokeWidth={1.5} />}
+        illustration={<HardHat width={40} height={40} color={colors.YELLOW_05} strokeWidth={1.5} />}
         valueColor={colors.PRIMARY_07}
-        rows={[['building_calculator_structural_concrete', inRiyals(costs.structural_concrete_cost)]]}
+        rows={[['building_calculator_structural_concrete', formatRiyals(costs.structural_concrete_cost)]]}
       />
-      <GradeTable {...costs} />
+      <FinishingCostsTable {...costs} />
       <TarvikText type="caption-1" color={colors.GRAY_05}>
         {strings('building_calculator_estimated_numbers')}
       </TarvikText>

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { BuildingCostDetailsScreen } from './BuildingCostDetailsScreen';
 import { BuildingCostScreen } from './BuildingCostScreen';
 
@@ -10,26 +10,26 @@ beforeEach(() => server.reset());
 
 const calculate = () => tap('building_calculator_input_calculate');
 
-test('a house is described by what is switched on for it', async () => {
-  const { opened } = await draw(<BuildingCostScreen />, { route: 'BuildingCostScreen' });
+test('opens the details with only the options that are switched on', async () => {
+  const { opened } = await renderWithProviders(<BuildingCostScreen />, { route: 'BuildingCostScreen' });
   const flip = (name: 'building_calculator_input_roof_top' | 'building_calculator_input_basement') =>
     fireEvent.press(screen.getByRole('switch', { name: strings(name) }));
   for (const [area, message] of [
     ['199', strings('min :number', { number: 200 })],
     ['2501', strings('max :number', { number: 2500 })],
   ] as const) {
-    await enter('building_calculator_input_land_area', area);
+    await enterText('building_calculator_input_land_area', area);
     await calculate();
     await screen.findByText(message);
   }
-  await enter('building_calculator_input_land_area', '2500');
+  await enterText('building_calculator_input_land_area', '2500');
   await tap('building_calculator_input_floors_two', 'radio');
   flip('building_calculator_input_roof_top');
   await calculate();
   await tap('building_calculator_input_floors_one', 'radio');
   flip('building_calculator_input_basement');
   await calculate();
-  await enter('building_calculator_input_basement_area', '150');
+  await enterText('building_calculator_input_basement_area', '150');
   await calculate();
   await waitFor(() => expect(opened).toHaveLength(3));
   expect(opened.map(({ params }) => params)).toEqual([
@@ -39,9 +39,9 @@ test('a house is described by what is switched on for it', async () => {
   ]);
 });
 
-test('costs that did not come can be asked for again; one floor has nothing above it', async () => {
+test('reloads costs after a failure, and shows no upper floors for a house with one floor', async () => {
   await server.fail({ match: 'getBuildingCalculations', status: 500, once: true });
-  await draw(<BuildingCostDetailsScreen />, {
+  await renderWithProviders(<BuildingCostDetailsScreen />, {
     route: 'BuildingCostDetailsScreen',
     params: { land_area: 2500, floors_type: 'one_floor', basement_area: 0 },
   });

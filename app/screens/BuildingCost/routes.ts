@@ -1,11 +1,11 @@
-import type { Routes } from '@/app/core/navigation';
-import type { House } from './operations';
+import type { RouteDefinitions } from '@/app/core/navigation';
+import type { HouseSpecs } from './operations';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       BuildingCostScreen: undefined;
-      BuildingCostDetailsScreen: House;
+      BuildingCostDetailsScreen: HouseSpecs;
     }
   }
 }
@@ -18,4 +18,4 @@ export const buildingCostRoutes = {
     about: ({ land_area, floors_type }) => land_area && floors_type,
     load: () => import('./BuildingCostDetailsScreen').then((module) => module.BuildingCostDetailsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

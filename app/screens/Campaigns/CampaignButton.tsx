@@ -1,12 +1,15 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
-import { EntryCard } from '@/app/components';
+import { ServiceLinkCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
-import { isInSight, type ListingFields } from '@/app/domain';
+import { isPubliclyVisible, type ListingFields } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ListingCampaignsDetailsButton } from './ListingCampaignsDetailsButton';
 
-/** Offers to promote the listing, or shows its campaign. Without a listing it leads to all campaigns. */
+/**
+ * Button that opens the listing's campaign, or the form that creates one. Without a listing, the button opens
+ * the list of all campaigns.
+ */
 export function CampaignButton({ listing }: { listing?: ListingFields }) {
   const { navigate, push } = useAppNavigation();
   const { user, isListingOwner } = useUser();
@@ -14,9 +17,9 @@ export function CampaignButton({ listing }: { listing?: ListingFields }) {
   if (listing && !(listing.published && isListingOwner(listing))) return null;
   if (listing?.sov_campaign_id)
     return <ListingCampaignsDetailsButton sovCampaignId={listing.sov_campaign_id} />;
-  if (listing && !isInSight(listing)) return null;
+  if (listing && !isPubliclyVisible(listing)) return null;
   return (
-    <EntryCard
+    <ServiceLinkCard
       icon={Megaphone}
       title={strings('campaigns')}
       description={strings('promote_listing_desc')}

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, rounded, TarvikText } from '@/ui-kit';
-import { statusText } from './campaignTexts';
+import { formatCampaignStatus } from './campaignTexts';
 
-const looks: Record<string, [text: string, ground: string]> = {
+const statusColors: Record<string, [text: string, background: string]> = {
   ACTIVE: [colors.PRIMARY, colors.PRIMARY_01],
   NOT_STARTED: [colors.BLUE, colors.BLUE_01],
   STOPPED: [colors.RED, colors.RED_01],
@@ -12,16 +12,15 @@ const looks: Record<string, [text: string, ground: string]> = {
 
 interface CampaignStatusIndicatorProps {
   status?: string | null;
-  /** Places the indicator. */
   style?: StyleProp<ViewStyle>;
 }
 
 export function CampaignStatusIndicator({ status, style }: CampaignStatusIndicatorProps) {
-  const [color, backgroundColor] = looks[status ?? ''] ?? [colors.GRAY, colors.GRAY_01];
+  const [color, backgroundColor] = statusColors[status ?? ''] ?? [colors.GRAY, colors.GRAY_01];
   return (
     <View style={[styles.pill, { backgroundColor }, style]}>
       <TarvikText type="body-3" color={color}>
-        {statusText(status)}
+        {formatCampaignStatus(status)}
       </TarvikText>
     </View>
   );

@@ -6,10 +6,10 @@ import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
 import { CampaignStatusIndicator } from './CampaignStatusIndicator';
-import { endDateText, pointsText } from './campaignTexts';
+import { formatCampaignEndDate, formatPointsAsRiyals } from './campaignTexts';
 import { useCampaignDetails } from './useCampaignDetails';
 
-/** How the campaign of a listing stands. */
+/** Shows the status, budget, and end date of a listing's campaign, and opens the campaign. */
 export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId: number }) {
   const { navigate } = useAppNavigation();
   const { data, isLoading } = useCampaignDetails(sovCampaignId);
@@ -30,10 +30,10 @@ export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId
         </View>
         <View style={styles.row}>
           <TarvikText type="body-3">
-            {`${strings('daily_budget')} ${pointsText(daily_budget)} ${strings('sar')}`}
+            {`${strings('daily_budget')} ${formatPointsAsRiyals(daily_budget)} ${strings('sar')}`}
           </TarvikText>
           <TarvikText type="body-3" textAlign="center" containerStyle={styles.end}>
-            {`${strings('end_date')}: ${endDateText(end_datetime)}`}
+            {`${strings('end_date')}: ${formatCampaignEndDate(end_datetime)}`}
           </TarvikText>
         </View>
       </View>

@@ -1,9 +1,9 @@
 import { getFullCampaignDetails } from '@/app/api/campaigns';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 
-/** A listing's card and the campaign's own page share the answer. */
+/** Loads a campaign's details. The listing's campaign button and the campaign screen share this query. */
 export function useCampaignDetails(id: number) {
-  return useOwnQuery({
+  return useSignedInQuery({
     queryKey: ['getFullCampaignDetails', id],
     queryFn: () => getFullCampaignDetails(id),
   });

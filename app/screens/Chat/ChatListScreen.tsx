@@ -2,11 +2,11 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Msg, refetchChats } from '@/app/api/chat';
-import { AppLayout, BottomTabsFiller, useOnReturn } from '@/app/components';
+import { AppLayout, BottomTabsFiller, useOnReturnToScreen } from '@/app/components';
 import { ChatItem } from '@/app/components/chat';
-import { ListNotice, PagedList } from '@/app/components/lists';
+import { EmptyStateNotice, PagedList } from '@/app/components/lists';
 import { PaidSupportButton } from '@/app/components/user';
-import { useIsCovered } from '@/app/core/navigation';
+import { useIsScreenCovered } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { resetChat, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -14,7 +14,7 @@ import { push } from '@/platform/push';
 import { colors, TopAppBar } from '@/ui-kit';
 import { useFetchChats } from './useFetchChats';
 
-const drawRow = (message: Msg) => (
+const renderChat = (message: Msg) => (
   <View key={message.msg_id} style={styles.row}>
     <ChatItem message={message} />
   </View>
@@ -22,11 +22,11 @@ const drawRow = (message: Msg) => (
 
 export function ChatListScreen() {
   const dispatch = useAppDispatch();
-  const isCovered = useIsCovered();
+  const isCovered = useIsScreenCovered();
   const { user, isSubscribed } = useUser();
   const list = useFetchChats();
-  // What was read meanwhile shows as read, and what comes is on top.
-  useOnReturn(refetchChats);
+  // Refetch on return: the user may have read messages, or new ones may have arrived.
+  useOnReturnToScreen(refetchChats);
   useEffect(() => push.onMessage(refetchChats), []);
   useEffect(() => {
     if (!isCovered) dispatch(resetChat());
@@ -41,10 +41,10 @@ export function ChatListScreen() {
     >
       <PagedList
         list={list}
-        renderRow={drawRow}
+        renderRow={renderChat}
         canRefresh
         endThreshold={1}
-        empty={<ListNotice icon={MessagesSquare} title={strings('no_previous_chat')} />}
+        empty={<EmptyStateNotice icon={MessagesSquare} title={strings('no_previous_chat')} />}
       />
       <BottomTabsFiller />
     </AppLayout>

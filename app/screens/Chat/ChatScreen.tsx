@@ -1,40 +1,43 @@
 import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppLayout, useLasting } from '@/app/components';
+import { AppLayout, useDelayedTrue } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded } from '@/app/components/lists';
-import { useAppRoute, useIsCovered } from '@/app/core/navigation';
+import { LoadingOrError } from '@/app/components/lists';
+import { useAppRoute, useIsScreenCovered } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { returnToConversation } from '@/app/state';
-import { AboveKeyboard, colors, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
+import { colors, KeyboardAvoidingArea, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
 import { ChatHeader } from './header/ChatHeader';
 import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
 import { MessageInput } from './input/MessageInput';
 import { UnsentMedia } from './input/UnsentMedia';
-import { useWaitingText } from './input/useWaitingText';
-import { useSocket } from './line/useSocket';
+import { useRestoreUnsentText } from './input/useRestoreUnsentText';
 import { MessageList } from './MessageList';
+import { useSocket } from './messaging/useSocket';
 import { useFetchMessages } from './useFetchMessages';
 
-/** From a page over this one another conversation may be opened: each page comes back with its own. */
-function useIsWaiting() {
+/**
+ * Restores this screen's conversation if another one was opened on top of the screen, because Redux holds
+ * only one open conversation. Returns true until the conversation is restored.
+ */
+function useIsRestoringConversation() {
   const { key } = useAppRoute<'ChatScreen'>();
   const dispatch = useAppDispatch();
-  const isCovered = useIsCovered();
-  const isWaiting = useAppSelector(({ chat }) => key in chat.waiting);
+  const isCovered = useIsScreenCovered();
+  const isRestoring = useAppSelector(({ chat }) => key in chat.waiting);
   useEffect(() => {
-    if (isWaiting && !isCovered) dispatch(returnToConversation(key));
-  }, [isWaiting, isCovered, key, dispatch]);
-  return isWaiting;
+    if (isRestoring && !isCovered) dispatch(returnToConversation(key));
+  }, [isRestoring, isCovered, key, dispatch]);
+  return isRestoring;
 }
 
 function Conversation() {
   const { sections, loading, request, fetchNextPage, fetchNewest } = useFetchMessages();
-  const isSlow = useLasting(loading);
-  const foot = useToastObstacle();
+  const isSlow = useDelayedTrue(loading);
+  const inputBar = useToastObstacle();
   useSocket(fetchNewest);
-  useWaitingText();
+  useRestoreUnsentText();
 
   return (
     <AppLayout
@@ -46,36 +49,36 @@ function Conversation() {
         />
       }
     >
-      <AboveKeyboard style={styles.page}>
+      <KeyboardAvoidingArea style={styles.page}>
         <View style={styles.messages}>
           <ChatWarning />
           {!sections.length && request.isError && (
             <View style={styles.missing}>
-              <NotLoaded request={request} />
+              <LoadingOrError request={request} />
             </View>
           )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
-        <View ref={foot}>
+        <View ref={inputBar}>
           <UnsentMedia />
           <MessageInput />
         </View>
-      </AboveKeyboard>
+      </KeyboardAvoidingArea>
     </AppLayout>
   );
 }
 
-/** Shows the conversation that `openChat` has opened. */
-export const ChatScreen = checkAuth(() => (useIsWaiting() ? <AppLayout /> : <Conversation />));
+/** Shows the conversation that `openChat` opened. */
+export const ChatScreen = checkAuth(() => (useIsRestoringConversation() ? <AppLayout /> : <Conversation />));
 
-// Android and browsers name it differently.
+// Android and browsers use different style names for gradients.
 const gradient = `linear-gradient(${colors.GRAY_02}, ${colors.GRAY_01})`;
-const ground = { experimental_backgroundImage: gradient, backgroundImage: gradient } as ViewStyle;
+const gradientBackground = { experimental_backgroundImage: gradient, backgroundImage: gradient } as ViewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  messages: { ...ground, flex: 1 },
-  // Below the warning, which stays readable.
+  messages: { ...gradientBackground, flex: 1 },
+  // Leave enough space at the top for the chat warning.
   missing: { position: 'absolute', top: '30%', start: 0, end: 0, zIndex: 1 },
   progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },
 });

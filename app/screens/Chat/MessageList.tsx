@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { useAppSelector } from '@/app/core/store';
-import { type ChatSection, keyOfMessage } from '@/app/state';
+import { type ChatSection, getMessageKey } from '@/app/state';
 import { ChatSectionHeader } from './bubble/ChatSectionHeader';
 import { Message } from './bubble/Message';
 
-const drawMessage = ({ item }: { item: Thread }) => <Message message={item} />;
-// The list stands on its head: what follows a day's messages is seen above them.
-const drawDay = ({ section }: { section: ChatSection }) => (
+const renderMessage = ({ item }: { item: Thread }) => <Message message={item} />;
+// The list is inverted, so a section's footer appears above the section's messages.
+const renderDate = ({ section }: { section: ChatSection }) => (
   <ChatSectionHeader date={section.data[0]?.send_time} />
 );
 
@@ -17,25 +17,28 @@ interface MessageListProps {
   onEndReached: () => void;
 }
 
-/** The latest message stands at the bottom, and what is read stays in place when others come. */
+/**
+ * Shows the messages of a conversation, the latest at the bottom. The scroll position doesn't change when
+ * other users' messages arrive.
+ */
 export function MessageList({ sections, onEndReached }: MessageListProps) {
   const list = useRef<SectionList<Thread, ChatSection>>(null);
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const newest = sections[0]?.data[0];
-  const ownNewest = newest?.sender_id === userId ? newest?.send_time : undefined;
-  // Whoever has written sees it, however far up they were reading.
+  const ownNewestTime = newest?.sender_id === userId ? newest?.send_time : undefined;
+  // Scroll to the user's own new message, even if the user was reading older messages.
   useEffect(() => {
-    if (ownNewest) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
-  }, [ownNewest]);
+    if (ownNewestTime) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
+  }, [ownNewestTime]);
 
   return (
     <SectionList
       ref={list}
       inverted
       sections={sections}
-      renderItem={drawMessage}
-      renderSectionFooter={drawDay}
-      keyExtractor={keyOfMessage}
+      renderItem={renderMessage}
+      renderSectionFooter={renderDate}
+      keyExtractor={getMessageKey}
       stickySectionHeadersEnabled={false}
       onEndReached={onEndReached}
       onEndReachedThreshold={1}

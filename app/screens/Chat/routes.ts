@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -11,12 +11,12 @@ declare global {
 
 export const chatRoutes = {
   ChatListScreen: {
-    forMembers: true,
-    trackedAs: 'chat_list',
+    requiresSignIn: true,
+    analyticsName: 'chat_list',
     load: () => import('./ChatListScreen').then((module) => module.ChatListScreen),
   },
   ChatScreen: {
-    trackedAs: 'chat',
+    analyticsName: 'chat',
     load: () => import('./ChatScreen').then((module) => module.ChatScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,109 +1,113 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { Found } from '@/app/api/graphql';
-import type { ListRequest } from '@/app/components/lists';
+import type { ApiResult } from '@/app/api/graphql';
+import type { RequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { appStore, useAppSelector } from '@/app/core/store';
 import {
-  addMessages,
   convertSection,
-  keyOfMessage,
+  getMessageKey,
   loadMoreSections,
+  mergeMessages,
   setOffset,
   setSections,
 } from '@/app/state';
 import { push } from '@/platform/push';
 import { hideInfoToast } from '@/ui-kit';
-import { settle } from './line/settle';
-import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './line/threads';
-import { useIsAwake } from './line/useIsAwake';
+import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './messaging/threads';
+import { removeUnconfirmedMessagesFoundIn } from './messaging/unconfirmedMessages';
+import { useIsVisibleAndOnline } from './messaging/useIsVisibleAndOnline';
 
-type Page = Found<typeof tryToFetchThreads>;
+type Page = ApiResult<typeof tryToFetchThreads>;
 
-const messagesHeld = () => appStore.getState().chat.sections.flatMap(({ data }) => data);
+const getLoadedMessages = () => appStore.getState().chat.sections.flatMap(({ data }) => data);
 
-/** Adds what has come since, to the first page or to none. */
-function takeNewest(page: Page | null) {
+/**
+ * Adds the page with the newest messages to the open conversation. This can also be the first page of a
+ * conversation that was just opened.
+ */
+function addNewestPage(page: Page | null) {
   const { dispatch, getState } = appStore;
   const { sections, offset } = getState().chat;
   const list = asList(page?.list);
-  settle(list);
-  // The notice of a new message would lie over it.
+  removeUnconfirmedMessagesFoundIn(list);
+  // Hide the toast about a new message, because the toast would cover the message.
   hideInfoToast();
-  const keys = new Set(list.map(keyOfMessage));
+  const keys = new Set(list.map(getMessageKey));
   const isFirst = offset === undefined;
-  if (isFirst || !list.length || messagesHeld().some((message) => keys.has(keyOfMessage(message)))) {
-    dispatch(setSections(addMessages(sections, list)));
+  if (isFirst || !list.length || getLoadedMessages().some((message) => keys.has(getMessageKey(message)))) {
+    dispatch(setSections(mergeMessages(sections, list)));
     if (isFirst) dispatch(setOffset(page?.offset ?? null));
     return;
   }
-  // More has come than a page holds: what lies between is not there, and older pages follow anew.
+  // This page has no message in common with the messages loaded earlier, so some messages between them may be
+  // missing. Remove the earlier messages. They are loaded again, page by page, when the user scrolls up.
   const newest = list[0]?.send_time ?? 0;
-  const later = messagesHeld().filter(({ send_time }) => send_time > newest);
-  dispatch(setSections(convertSection([...later, ...list])));
+  const newerMessages = getLoadedMessages().filter(({ send_time }) => send_time > newest);
+  dispatch(setSections(convertSection([...newerMessages, ...list])));
   dispatch(setOffset(page?.offset ?? null));
 }
 
-function takeOlder(page: Page | null) {
+function addOlderPage(page: Page | null) {
   if (!page) return;
   appStore.dispatch(loadMoreSections(convertSection(asList(page.list))));
   appStore.dispatch(setOffset(page.offset));
 }
 
 export function useFetchMessages() {
-  const opened = useAppSelector((state) => state.chat.user);
+  const openUser = useAppSelector((state) => state.chat.user);
   const sections = useAppSelector((state) => state.chat.sections);
   const userId = useAppSelector((state) => state.auth.user?.user_id);
-  const isAwake = useIsAwake();
+  const isVisibleAndOnline = useIsVisibleAndOnline();
   const [loadingFor, setLoadingFor] = useState<unknown[]>([]);
   const [failedFor, setFailedFor] = useState<unknown>();
-  const olderOf = useRef<unknown>(undefined);
+  const loadingOlderFor = useRef<unknown>(undefined);
 
   const fetchPage = useCallback(
-    async (take: (page: Page | null) => void, offset?: string) => {
-      if (!userId || !opened) return;
-      setLoadingFor((all) => [...all, opened]);
+    async (addPage: (page: Page | null) => void, offset?: string) => {
+      if (!userId || !openUser) return;
+      setLoadingFor((users) => [...users, openUser]);
       try {
         const { msgId } = appStore.getState().chat;
-        const page = await tryToFetchThreads({ msgId, pId: opened.user_id, userId, offset });
-        // The page counts while the conversation that it was fetched for is open.
+        const page = await tryToFetchThreads({ msgId, pId: openUser.user_id, userId, offset });
+        // Ignore the page if another conversation was opened during the request.
         const { chat } = appStore.getState();
-        if (chat.user === opened && (!offset || chat.offset === offset)) take(page);
+        if (chat.user === openUser && (!offset || chat.offset === offset)) addPage(page);
         setFailedFor(undefined);
       } catch {
-        setFailedFor(opened);
+        setFailedFor(openUser);
       }
-      setLoadingFor((all) => all.filter((_, index) => index !== all.indexOf(opened)));
+      setLoadingFor((users) => users.filter((_, index) => index !== users.indexOf(openUser)));
     },
-    [userId, opened],
+    [userId, openUser],
   );
 
-  const fetchNewest = useCallback(() => fetchPage(takeNewest), [fetchPage]);
+  const fetchNewest = useCallback(() => fetchPage(addNewestPage), [fetchPage]);
   useEffect(() => {
-    if (isAwake) fetchNewest();
-  }, [isAwake, fetchNewest]);
+    if (isVisibleAndOnline) fetchNewest();
+  }, [isVisibleAndOnline, fetchNewest]);
 
-  // What the socket has missed comes as a push. Fetched, it counts as read, and its notice goes.
+  // Fetch new messages when a push notification arrives, because the socket may have missed them. This also
+  // marks the messages as read and hides the toast.
   useEffect(() => {
-    if (!isAwake || !userId || !opened) return;
-    const msgIds = getMsgIdsFromPIdAndUserId(Number(opened.user_id), userId);
+    if (!isVisibleAndOnline || !userId || !openUser) return;
+    const msgIds = getMsgIdsFromPIdAndUserId(Number(openUser.user_id), userId);
     return push.onMessage(({ data }) => {
       if (msgIds.includes(data?.msg_id ?? '')) fetchNewest();
     });
-  }, [isAwake, userId, opened, fetchNewest]);
+  }, [isVisibleAndOnline, userId, openUser, fetchNewest]);
 
   const fetchNextPage = useCallback(async () => {
     const { offset } = appStore.getState().chat;
-    if (!offset || olderOf.current === opened) return;
-    olderOf.current = opened;
-    await fetchPage(takeOlder, offset);
-    olderOf.current = undefined;
-  }, [fetchPage, opened]);
+    if (!offset || loadingOlderFor.current === openUser) return;
+    loadingOlderFor.current = openUser;
+    await fetchPage(addOlderPage, offset);
+    loadingOlderFor.current = undefined;
+  }, [fetchPage, openUser]);
 
-  const loading = loadingFor.includes(opened);
-  /** Why the messages are not there. */
-  const request: ListRequest = {
+  const loading = loadingFor.includes(openUser);
+  const request: RequestState = {
     isFetching: loading,
-    isError: failedFor === opened,
+    isError: failedFor === openUser,
     isPaused: false,
     notLoaded: 'messages_not_loaded',
     retry: fetchNewest,

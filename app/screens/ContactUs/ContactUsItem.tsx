@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   BaseTarvikPressable,
   colors,
-  type IconDrawing,
+  type IconComponent,
   rounded,
   TarvikIconContainer,
   TarvikText,
@@ -11,7 +11,7 @@ import {
 interface ContactUsItemProps {
   title: string;
   subtitle: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   onPress: () => void;
 }
 

@@ -5,7 +5,13 @@ import Mail from 'lucide-react-native/icons/mail';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { accountLinks, Certificates, SocialIcons, shareLink, VersionLine } from '@/app/components/about';
+import {
+  AppVersionText,
+  CompanyCertificateButtons,
+  getShareAppMenuItem,
+  getSocialAccountLinks,
+  SocialIcons,
+} from '@/app/components/about';
 import { openMailToSupport } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -43,12 +49,16 @@ export function ContactUsScreen() {
         />
         <View style={styles.version}>
           <House {...getSize(45, 45)} color={colors.PRIMARY} />
-          <VersionLine />
+          <AppVersionText />
         </View>
-        <SocialIcons links={[...accountLinks(), mail, shareLink()]} size={32} style={styles.social} />
+        <SocialIcons
+          links={[...getSocialAccountLinks(), mail, getShareAppMenuItem()]}
+          size={32}
+          style={styles.social}
+        />
         <Partners />
         <View style={styles.line} />
-        <Certificates />
+        <CompanyCertificateButtons />
       </ScrollView>
     </AppLayout>
   );

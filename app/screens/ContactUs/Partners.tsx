@@ -44,11 +44,11 @@ export function Partners() {
   );
 }
 
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   partners: { gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  tile: { ...getSize(75, 75), ...rounded.md, ...centred, backgroundColor: colors.WHITE },
-  logo: { ...getSize(60, 60), ...centred, borderRadius: 60 },
+  tile: { ...getSize(75, 75), ...rounded.md, ...centered, backgroundColor: colors.WHITE },
+  logo: { ...getSize(60, 60), ...centered, borderRadius: 60 },
 });

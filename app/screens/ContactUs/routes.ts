@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -10,7 +10,7 @@ declare global {
 
 export const contactRoutes = {
   ContactUsScreen: {
-    trackedAs: 'contact_us',
+    analyticsName: 'contact_us',
     load: () => import('./ContactUsScreen').then((module) => module.ContactUsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

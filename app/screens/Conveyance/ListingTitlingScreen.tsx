@@ -1,24 +1,27 @@
 import { useQuery } from '@tanstack/react-query';
 import { AppLayout } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, Loader, TarvikText } from '@/ui-kit';
 import { getDescription } from './operations';
-import { readInfo } from './readInfo';
+import { parseTitlingServiceInfo } from './parseTitlingServiceInfo';
 
 export function ListingTitlingScreen() {
   const { goBack, navigate } = useAppNavigation();
   const request = useQuery({
     queryKey: ['getDescription'],
-    queryFn: async () => readInfo(await getDescription()),
+    queryFn: async () => parseTitlingServiceInfo(await getDescription()),
   });
   const { data: info } = request;
 
   if (!info) {
     return (
       <AppLayout headerText={strings('listing_titling')} backgroundColor={colors.GRAY_01}>
-        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <LoadingOrError
+          request={toRequestState(request, 'page_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
       </AppLayout>
     );
   }

@@ -1,11 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { useServiceOrder, useSubmit } from '@/app/components';
-import { deedNumber, FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
+import { useCreatePayableOrder, useSubmit } from '@/app/components';
+import {
+  FormStep,
+  FormTextInput,
+  required,
+  useForm,
+  validateDeedNumber,
+  validateNationalId,
+} from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 import { createRequest, getDescription } from './operations';
-import { readInfo } from './readInfo';
+import { parseTitlingServiceInfo } from './parseTitlingServiceInfo';
 
 const empty = { name: '', national_id: '', deed_id: '', city: '', district: '' };
 
@@ -13,12 +20,12 @@ export function RequestListingTitlingFormScreen() {
   const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
   const { confirmation } = info;
   const { resetToMap } = useAppNavigation();
-  const orderService = useServiceOrder(createRequest);
+  const orderService = useCreatePayableOrder(createRequest);
 
   const { submit, isPending, isSending } = useSubmit(
     'createListingTitling',
     async (request: typeof empty) => {
-      const { fees: value, transactionType: type_id } = readInfo(await getDescription());
+      const { fees: value, transactionType: type_id } = parseTitlingServiceInfo(await getDescription());
       const payFor = await orderService(request);
       payFor({ name: strings('listing_titling'), value, type_id }, () => {
         resetToMap();
@@ -63,7 +70,7 @@ export function RequestListingTitlingFormScreen() {
         title={strings('id_number')}
         placeholder={strings('id_number')}
         keyboardType="number-pad"
-        check={nationalId}
+        check={validateNationalId}
       />
       <FormTextInput
         form={form}
@@ -71,7 +78,7 @@ export function RequestListingTitlingFormScreen() {
         title={strings('deed_code')}
         placeholder={strings('deed_code')}
         keyboardType="number-pad"
-        check={deedNumber}
+        check={validateDeedNumber}
       />
       <View style={styles.row}>
         <FormTextInput

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentEntry, currentScreen } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { enterText, goBack, navigate, tap } from '@/testing/userActions';
 
 const info = {
   description: '',
@@ -13,23 +13,23 @@ const info = {
   transactionType: 47,
 };
 
-test('a guest signs in, corrects the form, confirms it and is led to the payment', async () => {
-  await startClient();
+test('lets a guest sign in, correct and confirm the form, and continue to the payment', async () => {
+  await renderApp();
   act(() => navigate('RequestListingTitlingFormScreen', { info }));
-  await enter('hint_phone', '0500000001');
-  await enter('hint_password', 'seeker123');
+  await enterText('hint_phone', '0500000001');
+  await enterText('hint_password', 'seeker123');
   await tap('login');
 
   const name = await screen.findByLabelText(`${strings('field_name')} :`);
-  await enter('id_number', '3044100001');
-  await enter('deed_code', '31-22');
+  await enterText('id_number', '3044100001');
+  await enterText('deed_code', '31-22');
   await tap('next');
   const wrong: TranslationKey[] = ['field_error_required', 'field_error_id', 'field_error_deed'];
   for (const key of wrong) await screen.findByText(strings(key));
 
   fireEvent.changeText(name, 'سارة');
-  await enter('id_number', '1044100001');
-  await enter('deed_code', '3122');
+  await enterText('id_number', '1044100001');
+  await enterText('deed_code', '3122');
   await tap('next');
   await screen.findByText(/The data go to the provider/);
   expect(await server.requests('createListingTitling')).toEqual([]);
@@ -38,7 +38,7 @@ test('a guest signs in, corrects the form, confirms it and is led to the payment
   expect(currentEntry()?.params).toMatchObject({
     pkg: { value: 750, type_id: 47, other: { request_id: 900 } },
   });
-  // Back from the payment, the same form goes on with the same order.
+  // After going back from the payment, submitting the same form reuses the existing request.
   goBack();
   await tap('next');
   await tap('ok');

@@ -1,5 +1,5 @@
-import type { Routes } from '@/app/core/navigation';
-import type { TitlingInfo } from './readInfo';
+import type { RouteDefinitions } from '@/app/core/navigation';
+import type { TitlingInfo } from './parseTitlingServiceInfo';
 
 declare global {
   namespace ReactNavigation {
@@ -15,10 +15,10 @@ export const conveyanceRoutes = {
     load: () => import('./ListingTitlingScreen').then((module) => module.ListingTitlingScreen),
   },
   RequestListingTitlingFormScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     animation: 'none',
     about: ({ info }) => info,
     load: () =>
       import('./RequestListingTitlingFormScreen').then((module) => module.RequestListingTitlingFormScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

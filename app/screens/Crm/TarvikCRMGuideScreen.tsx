@@ -5,7 +5,7 @@ import { strings } from '@/app/texts';
 
 export function TarvikCRMGuideScreen() {
   const title = strings('tarvik_app_crm_guide');
-  // The viewer takes the document's address as it is.
+  // Don't URL-encode the document's address: the document viewer expects it unencoded.
   const document = `embedded=true&url=${appConfig.s3Assets}/CRM.pdf`;
   return (
     <AppLayout headerText={title}>

@@ -1,8 +1,8 @@
 import { endOfNextYear, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
 
-/** For the field that a reminder is chosen in. */
-export const reminderField = () => ({
+/** Returns the props of the date field for a reminder. */
+export const getReminderFieldProps = () => ({
   title: strings('remind_time'),
   showTimePicker: true,
   maxDate: endOfNextYear(),

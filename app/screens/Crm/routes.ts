@@ -1,5 +1,5 @@
 import type { CRMClient } from '@/app/api/crm';
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 
 declare global {
@@ -18,35 +18,35 @@ declare global {
 
 export const crmRoutes = {
   CRMClientsScreen: {
-    trackedAs: 'client_list',
+    analyticsName: 'client_list',
     load: () => import('./clients/CRMClientsScreen').then((module) => module.CRMClientsScreen),
   },
   CRMTasksListScreen: {
-    trackedAs: 'task_list',
+    analyticsName: 'task_list',
     load: () => import('./tasks/CRMTasksListScreen').then((module) => module.CRMTasksListScreen),
   },
   CRMTaskDetailsScreen: {
-    trackedAs: 'task_detail',
+    analyticsName: 'task_detail',
     about: ({ taskId }) => taskId,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./record/CRMTaskDetailsScreen').then((module) => module.CRMTaskDetailsScreen),
   },
   CRMNewClientScreen: {
-    trackedAs: 'client_data',
+    analyticsName: 'client_data',
     load: () => import('./forms/CRMNewClientScreen').then((module) => module.CRMNewClientScreen),
   },
   CRMEditClientScreen: {
-    trackedAs: 'task_data',
+    analyticsName: 'task_data',
     about: ({ client }) => client?.client_id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./forms/CRMEditClientScreen').then((module) => module.CRMEditClientScreen),
   },
   TarvikCRMGuideScreen: {
-    trackedAs: 'generic_webview',
+    analyticsName: 'generic_webview',
     load: () => import('./TarvikCRMGuideScreen').then((module) => module.TarvikCRMGuideScreen),
   },
   CRMSelectListingScreen: {
     about: ({ onSelect }) => onSelect,
     load: () => import('./CRMSelectListingScreen').then((module) => module.CRMSelectListingScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,5 +1,5 @@
-import { createOnce } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
@@ -21,21 +21,21 @@ import {
   UPDATE_OWNER_RESERVED_DAYS,
 } from './documents';
 
-export type RecordsType = 'upcoming' | 'all';
+export type BookingRecordsType = 'upcoming' | 'all';
 type Statuses = Variables<'GET_MY_BOOKING_RECORDS'>['statuses'];
 
-const bookingRecordStatuses: Record<RecordsType, Statuses> = {
+const bookingRecordStatuses: Record<BookingRecordsType, Statuses> = {
   upcoming: ['CONFIRMED'],
   all: ['PAID', 'COMPLETED'],
 };
 
 interface RecordsPage {
-  type: RecordsType;
+  type: BookingRecordsType;
   page: number;
   limit: number;
 }
 
-/** The stays of the signed-in guest. */
+/** Loads the bookings that the signed-in user has made as a guest. */
 export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
   runQuery('auth', GET_MY_BOOKING_RECORDS, ({ DailyRenting }) => DailyRenting.getMyBookingRecords.list, {
     statuses: bookingRecordStatuses[type],
@@ -43,7 +43,7 @@ export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
     limit,
   });
 
-/** On the units of the signed-in host. */
+/** Loads the bookings that guests have made for the signed-in user's units. */
 export const getMyListingsBookingRecords = ({ type, page, limit }: RecordsPage) =>
   runQuery(
     'auth',
@@ -110,13 +110,13 @@ export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESER
 export const getIcalLinks = (variables: Variables<'GET_ICAL_LINKS'>) =>
   runQuery('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
 
-export const addIcalLink = (added: Variables<'ADD_ICAL_LINK'>) =>
-  createOnce(
-    ['addIcalLink', added.listing_id],
-    added,
+export const addIcalLink = (newLink: Variables<'ADD_ICAL_LINK'>) =>
+  createWithoutDuplicates(
+    ['addIcalLink', newLink.listing_id],
+    newLink,
     async ({ listing_id, link }) =>
-      asList(await getIcalLinks({ listing_id })).some((known) => known.link === link) || undefined,
-    () => runMutation('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, added),
+      asList(await getIcalLinks({ listing_id })).some((savedLink) => savedLink.link === link) || undefined,
+    () => runMutation('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, newLink),
   );
 
 export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
@@ -125,7 +125,7 @@ export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
 export const getReferralLink = (variables: Variables<'GET_REFERRAL_LINK'>) =>
   runQuery('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);
 
-export type BookingRecord = Found<typeof getMyBookingRecords>[number];
-export type Payout = NonNullable<Found<typeof getPayouts>['payouts']>[number];
-export type PayoutDetail = Found<typeof getPayoutDetail>;
-export type DayPrice = Found<typeof getDailyPrice>[number];
+export type BookingRecord = ApiResult<typeof getMyBookingRecords>[number];
+export type Payout = NonNullable<ApiResult<typeof getPayouts>['payouts']>[number];
+export type PayoutDetail = ApiResult<typeof getPayoutDetail>;
+export type DayPrice = ApiResult<typeof getDailyPrice>[number];

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import type { CalendarDay } from '@/ui-kit';
 import type { BookingRecord } from './operations';
@@ -29,91 +29,91 @@ declare global {
 
 export const dailyRentRoutes = {
   BookingConfirmationScreen: {
-    forMembers: true,
-    trackedAs: 'daily_rent_summary',
+    requiresSignIn: true,
+    analyticsName: 'daily_rent_summary',
     about: ({ listing, checkInDate, checkOutDate }) =>
       listing && JSON.stringify([listing.id, checkInDate?.timestamp, checkOutDate?.timestamp]),
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./booking/BookingConfirmationScreen').then((module) => module.BookingConfirmationScreen),
   },
   MyBookingListScreen: {
-    forMembers: true,
-    trackedAs: 'reservation_list',
+    requiresSignIn: true,
+    analyticsName: 'reservation_list',
     load: () => import('./records/MyBookingListScreen').then((module) => module.MyBookingListScreen),
   },
   MyBookingDetailScreen: {
-    forMembers: true,
-    trackedAs: 'reservation_detail',
+    requiresSignIn: true,
+    analyticsName: 'reservation_detail',
     about: ({ booking }) => booking,
     load: () => import('./records/BookingDetail').then((module) => module.MyBookingDetailScreen),
   },
   MyListingsBookingListScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () =>
       import('./records/MyListingsBookingListScreen').then((module) => module.MyListingsBookingListScreen),
   },
   MyListingsBookingDetailScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ booking }) => booking,
     load: () => import('./records/BookingDetail').then((module) => module.MyListingsBookingDetailScreen),
   },
   PayoutsListScreen: {
-    forMembers: true,
-    trackedAs: 'payout_list',
+    requiresSignIn: true,
+    analyticsName: 'payout_list',
     load: () => import('./payouts/PayoutsListScreen').then((module) => module.PayoutsListScreen),
   },
   PayoutDetailScreen: {
-    forMembers: true,
-    trackedAs: 'payout_detail',
+    requiresSignIn: true,
+    analyticsName: 'payout_detail',
     about: ({ payout_id }) => payout_id,
     load: () => import('./payouts/PayoutDetailScreen').then((module) => module.PayoutDetailScreen),
   },
   UpdateFinancialSettingsScreen: {
-    forMembers: true,
-    trackedAs: 'update_finance',
+    requiresSignIn: true,
+    analyticsName: 'update_finance',
     load: () =>
       import('./payouts/UpdateFinancialSettingsScreen').then(
         (module) => module.UpdateFinancialSettingsScreen,
       ),
   },
   EditDailyPricingScreen: {
-    forMembers: true,
-    trackedAs: 'daily_rent_price',
+    requiresSignIn: true,
+    analyticsName: 'daily_rent_price',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./pricing/EditDailyPricingScreen').then((module) => module.EditDailyPricingScreen),
   },
   OwnerBookingDateSelectionScreen: {
-    forMembers: true,
-    trackedAs: 'daily_rent_reserved_days',
+    requiresSignIn: true,
+    analyticsName: 'daily_rent_reserved_days',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./hosting/OwnerBookingDateSelectionScreen').then(
         (module) => module.OwnerBookingDateSelectionScreen,
       ),
   },
   BookingArrivalOptionsScreen: {
-    forMembers: true,
-    trackedAs: 'arrival_option',
+    requiresSignIn: true,
+    analyticsName: 'arrival_option',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./hosting/BookingArrivalOptionsScreen').then((module) => module.BookingArrivalOptionsScreen),
   },
   ReferralLinkDisplayScreen: {
-    forMembers: true,
-    trackedAs: 'referral_link',
+    requiresSignIn: true,
+    analyticsName: 'referral_link',
     about: ({ listingId }) => listingId,
     load: () =>
       import('./hosting/ReferralLinkDisplayScreen').then((module) => module.ReferralLinkDisplayScreen),
   },
   SpecialDaysPricingScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./pricing/SpecialDaysPricingScreen').then((module) => module.SpecialDaysPricingScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

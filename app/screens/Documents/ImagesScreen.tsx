@@ -10,7 +10,7 @@ export function ImagesScreen() {
         data={images}
         keyExtractor={(uri, index) => `${index} ${uri}`}
         renderItem={({ item, index }) => (
-          <FullWidthImage key={item} place={index + 1} source={{ uri: item }} disableRounded />
+          <FullWidthImage key={item} position={index + 1} source={{ uri: item }} disableRounded />
         )}
       />
     </AppLayout>

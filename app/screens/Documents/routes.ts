@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -18,7 +18,7 @@ export const documentRoutes = {
     load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen),
   },
   WebViewScreen: {
-    trackedAs: 'generic_webview',
+    analyticsName: 'generic_webview',
     about: ({ uri }) => uri,
     load: () => import('./WebViewScreen').then((module) => module.WebViewScreen),
   },
@@ -27,11 +27,11 @@ export const documentRoutes = {
     load: () => import('./ImagesScreen').then((module) => module.ImagesScreen),
   },
   TarvikServicesPDFScreen: {
-    trackedAs: 'generic_webview',
+    analyticsName: 'generic_webview',
     load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),
   },
   TarvikFAQScreen: {
-    trackedAs: 'generic_webview',
+    analyticsName: 'generic_webview',
     load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -8,16 +8,16 @@ import { strings } from '@/app/texts';
 import { colors, ProgressBar } from '@/ui-kit';
 import { getFeed } from './operations';
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 
-/** Shows beside each listing why it may have been picked for this device. */
+/** Lists the listings recommended for this device, with debug info such as each listing's score. */
 export function UserFeedScreen() {
   const feed = usePagedList({
     queryKey: ['userFeed'],
     notLoaded: 'listings_not_loaded',
-    fetchPage: (from: number = 0) => getFeed({ from, size: PAGE }),
+    fetchPage: (from: number = 0) => getFeed({ from, size: PAGE_SIZE }),
     listKey: 'listings',
-    nextCursor: (_, { pages }) => PAGE * pages,
+    nextCursor: (_, { pages }) => PAGE_SIZE * pages,
     isEndless: true,
     gcTime: 0,
   });

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -10,4 +10,4 @@ declare global {
 
 export const feedRoutes = {
   UserFeedScreen: { load: () => import('./UserFeedScreen').then((module) => module.UserFeedScreen) },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -2,14 +2,14 @@ import { StyleSheet, Text } from 'react-native';
 import { type LatLng, Marker } from '@/platform/map';
 import { colors, fontFamilyMapping } from '@/ui-kit';
 
-export interface Side {
+export interface PolygonSide {
   center: LatLng;
-  /** In whole metres. */
+  /** Length of the polygon's side in whole meters. */
   distance: number;
 }
 
-/** The length of a side, in its middle. */
-export function DistanceMarker({ point: { center, distance } }: { point: Side }) {
+/** Shows the length of a polygon's side at the middle of that side. */
+export function DistanceMarker({ point: { center, distance } }: { point: PolygonSide }) {
   return (
     <Marker coordinate={center} anchor="center" zIndex={2}>
       <Text style={styles.label}>{distance}</Text>

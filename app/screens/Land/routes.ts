@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -11,10 +11,10 @@ declare global {
 
 export const landRoutes = {
   LandAreaCalculatorScreen: {
-    trackedAs: 'land_calculator',
+    analyticsName: 'land_calculator',
     load: () => import('./area/LandAreaCalculatorScreen').then((module) => module.LandAreaCalculatorScreen),
   },
   LandSearchScreen: {
     load: () => import('./search/LandSearchScreen').then((module) => module.LandSearchScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,2 +1,2 @@
 export { LicensingRequestsInfo } from './requests/LicensingRequestsInfo';
-export { useLicensingRequests } from './requests/useLicensingRequests';
+export { useFirstLicensingRequests } from './requests/useFirstLicensingRequests';

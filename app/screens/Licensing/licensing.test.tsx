@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { draftOf } from '@/app/state';
+import { getCurrentDraftAccessor } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { AddRegaIDScreen } from './listing/AddRegaIDScreen';
 import { AddRegaPriceScreen } from './listing/AddRegaPriceScreen';
 import { RegaDeedsIDScreen } from './service/RegaDeedsIDScreen';
@@ -12,46 +12,52 @@ beforeEach(() => server.reset());
 
 const OWNER_ID = '1044100002';
 const DEED = '310000000001';
-const next = () => screen.getByRole('button', { name: strings('next') });
+const nextButton = () => screen.getByRole('button', { name: strings('next') });
 
-test('the license number tells who has to be named', async () => {
-  await draw(<AddRegaIDScreen />, { as: 'owner', route: 'AddRegaIDScreen' });
-  const shown = (license: string) => {
+test('asks for the ID that matches the license number', async () => {
+  await renderWithProviders(<AddRegaIDScreen />, { as: 'owner', route: 'AddRegaIDScreen' });
+  const enterLicense = (license: string) => {
     fireEvent.changeText(screen.getByLabelText(`${strings('ad_license_no')} *`), license);
     const keys = ['national_id', 'commercial_registration_number'] as const;
     return {
-      asked: keys.filter((key) => screen.queryByLabelText(`${strings(key)} *`)),
+      fields: keys.filter((key) => screen.queryByLabelText(`${strings(key)} *`)),
       isWrong: Boolean(screen.queryByText(strings('ad_license_no_error'))),
     };
   };
-  expect(shown('7100000001')).toEqual({ asked: ['national_id'], isWrong: false });
-  expect(shown(' 7200000001 ')).toEqual({ asked: ['commercial_registration_number'], isWrong: false });
+  expect(enterLicense('7100000001')).toEqual({ fields: ['national_id'], isWrong: false });
+  expect(enterLicense(' 7200000001 ')).toEqual({
+    fields: ['commercial_registration_number'],
+    isWrong: false,
+  });
   for (const wrong of ['7300000001', '710000001', '8100000001']) {
-    expect(shown(wrong)).toEqual({ asked: [], isWrong: true });
+    expect(enterLicense(wrong)).toEqual({ fields: [], isWrong: true });
   }
-  expect(shown('')).toEqual({ asked: [], isWrong: false });
+  expect(enterLicense('')).toEqual({ fields: [], isWrong: false });
 });
 
-test('one licensed listing is created, as it was corrected after a lost answer, and its edit page opens', async () => {
-  const { opened } = await draw(<AddRegaPriceScreen />, { as: 'owner', route: 'AddRegaPriceScreen' });
+test('creates one listing with the corrected price after a lost response, and opens its edit screen', async () => {
+  const { opened } = await renderWithProviders(<AddRegaPriceScreen />, {
+    as: 'owner',
+    route: 'AddRegaPriceScreen',
+  });
   const draft = {
     licenseNumber: '7100000001',
     advertiserId: OWNER_ID,
     location: { lat: 24.8, lng: 46.65 },
     imgs: [{ name: 'first.jpg' }, { localPath: 'lost' }],
   };
-  act(() => draftOf('licensed').set(draft));
+  act(() => getCurrentDraftAccessor('licensed').set(draft));
   const enterPrice = (price: string) => fireEvent.changeText(screen.getByLabelText(strings('price')), price);
   enterPrice('45000');
-  await waitFor(() => expect(next()).toBeEnabled());
+  await waitFor(() => expect(nextButton()).toBeEnabled());
   enterPrice('');
-  expect(next()).toBeDisabled();
+  expect(nextButton()).toBeDisabled();
   enterPrice('45000');
   await server.fail({ match: 'createFromNhc', isLost: true, once: true });
-  fireEvent.press(next());
-  fireEvent.press(next());
+  fireEvent.press(nextButton());
+  fireEvent.press(nextButton());
   await screen.findByText(strings('network_error'));
-  await waitFor(() => expect(next()).toBeEnabled());
+  await waitFor(() => expect(nextButton()).toBeEnabled());
   enterPrice('54000');
   await tap('next');
   fireEvent.press(await screen.findByText(strings('ok')));
@@ -65,8 +71,11 @@ test('one licensed listing is created, as it was corrected after a lost answer, 
   expect(await server.requests('Listing.createFromNhc')).toHaveLength(1);
 });
 
-test('a deed that the registry knows goes into the draft, any other is told of', async () => {
-  const { opened } = await draw(<RegaDeedsIDScreen />, { as: 'owner', route: 'RegaDeedsIDScreen' });
+test('saves a deed that the registry accepts in the draft, and reports any other deed', async () => {
+  const { opened } = await renderWithProviders(<RegaDeedsIDScreen />, {
+    as: 'owner',
+    route: 'RegaDeedsIDScreen',
+  });
   const type = (key: Parameters<typeof strings>[0], text: string) =>
     fireEvent.changeText(screen.getByLabelText(strings(key)), text);
 
@@ -81,17 +90,17 @@ test('a deed that the registry knows goes into the draft, any other is told of',
   }
 
   type('deed_number', DEED);
-  fireEvent.press(next());
+  fireEvent.press(nextButton());
   await screen.findByText(strings('deed_incorrect_confirmation'));
   expect(await server.requests('validateLicensingRequestInfo')).toHaveLength(1);
   fireEvent.press(screen.getByText(strings('edit')));
-  const deed = () => draftOf('licence-service').read().validatedDeedDetails;
+  const deed = () => getCurrentDraftAccessor('licence-service').read().validatedDeedDetails;
   expect(deed()).toBeUndefined();
 
   const check = { status: true, message: null, rega_contract_approver_birth_date: '1988-03-14' };
   const body = { data: { LicensingRequests: { validateLicensingRequestInfo: check } } };
   await server.fail({ match: 'validateLicensingRequestInfo', body: JSON.stringify(body) });
-  fireEvent.press(next());
+  fireEvent.press(nextButton());
   await waitFor(() =>
     expect(opened).toEqual([
       { name: 'SelectCategoryScreen', params: { isFirstPage: true, flow: 'licence-service' } },

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 
 declare global {
@@ -18,42 +18,42 @@ declare global {
 
 export const licensingRoutes = {
   AddRegaIDScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./listing/AddRegaIDScreen').then((module) => module.AddRegaIDScreen),
   },
   RegaListingDetails: {
-    forMembers: true,
-    trackedAs: 'rega_listing_data',
+    requiresSignIn: true,
+    analyticsName: 'rega_listing_data',
     load: () => import('./listing/RegaListingDetails').then((module) => module.RegaListingDetails),
   },
   AddRegaPriceScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./listing/AddRegaPriceScreen').then((module) => module.AddRegaPriceScreen),
   },
   RegaLicensePrices: {
     load: () => import('./service/RegaLicensePrices').then((module) => module.RegaLicensePrices),
   },
   RegaDeedsIDScreen: {
-    // The land registry answers nobody who is not signed in.
-    forMembers: true,
+    // Requires sign-in, because the land registry rejects requests from signed-out users.
+    requiresSignIn: true,
     animation: 'none',
     load: () => import('./service/RegaDeedsIDScreen').then((module) => module.RegaDeedsIDScreen),
   },
   ReplicateRegaIDScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./listing/ReplicateRegaIDScreen').then((module) => module.ReplicateRegaIDScreen),
   },
   ReplicateRegaDetailScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing, licenseNumber }) => listing && licenseNumber && `${listing.id}/${licenseNumber}`,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./listing/ReplicateRegaDetailScreen').then((module) => module.ReplicateRegaDetailScreen),
   },
   LicensingRequestsScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./requests/LicensingRequestsScreen').then((module) => module.LicensingRequestsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

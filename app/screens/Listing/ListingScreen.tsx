@@ -3,22 +3,28 @@ import { useEffect } from 'react';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { setReferralCode } from '@/app/state';
-import { CallFollower } from './owner/CallFollower';
+import { CallTrackingProvider } from './owner/CallTrackingProvider';
 import { ListingPage } from './page/ListingPage';
-import { useListingReports } from './page/useListingReports';
+import { useTrackListingViewAndScreenshots } from './page/useTrackListingViewAndScreenshots';
 import { sections } from './sections';
 import { useListing } from './useListing';
 
 export function ListingScreen() {
   const { replace } = useAppNavigation();
-  const { listingId, listing: given, listings, backTo, referralCode } = useAppRoute<'ListingScreen'>().params;
+  const {
+    listingId,
+    listing: initialListing,
+    listings,
+    backTo,
+    referralCode,
+  } = useAppRoute<'ListingScreen'>().params;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const page = useListing(listingId, backTo, given);
-  const { listing, isOwner } = page;
-  useListingReports(listing);
+  const listingState = useListing(listingId, backTo, initialListing);
+  const { listing, isOwner } = listingState;
+  useTrackListingViewAndScreenshots(listing);
 
-  // Also on the way back from another home.
+  // Sets the referral code on every focus, because another listing's screen may have replaced the code.
   useEffect(() => {
     if (isFocused) dispatch(setReferralCode({ referralCode }));
   }, [isFocused, dispatch, referralCode]);
@@ -29,8 +35,8 @@ export function ListingScreen() {
   }, [isFocused, isOwner, listing, listings, backTo, replace]);
 
   return (
-    <CallFollower>
-      <ListingPage page={page} forOwner={false} sections={sections} />
-    </CallFollower>
+    <CallTrackingProvider>
+      <ListingPage listingState={listingState} forOwner={false} sections={sections} />
+    </CallTrackingProvider>
   );
 }

@@ -1,4 +1,4 @@
-// What pages of other kinds of listings are built from: one’s own, a project’s units.
+// Exports the parts of the listing screen that the owner's screen and the project unit screen also use.
 export { ListingDescription } from './details/ListingDescription';
 export { ListingDetails } from './details/ListingDetails';
 export { ListingLocationMap } from './location/ListingLocationMap';
@@ -6,9 +6,9 @@ export { InstallmentPaymentsSection } from './main/InstallmentPaymentsSection';
 export { ListingMainDetails } from './main/ListingMainDetails';
 export { ListingMedia } from './media/ListingMedia';
 export { ListingVideo } from './media/ListingVideo';
-export { CallFollower } from './owner/CallFollower';
+export { CallTrackingProvider } from './owner/CallTrackingProvider';
 export { ListingPage } from './page/ListingPage';
-export { useSwipe } from './page/useSwipe';
+export { useSwipeBetweenListings } from './page/useSwipeBetweenListings';
 export { ListingScreenFooter } from './reservation/ListingScreenFooter';
 export { sections } from './sections';
 export { GenericLoanButton } from './services/GenericLoanButton';

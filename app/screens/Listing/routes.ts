@@ -1,14 +1,14 @@
-import type { Modals, RouteName, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions, RouteName } from '@/app/core/navigation';
 import type { LocationInput, ShownListing } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ListingScreen: {
-        /** One of the two is needed: the number alone, or what is known already. */
+        /** Either `listingId` or `listing` is required. */
         listingId?: number;
         listing?: ShownListing;
-        /** The list to step through. */
+        /** The list that the next and previous buttons go through. */
         listings?: ShownListing[];
         backTo?: RouteName;
         referralCode?: string;
@@ -17,7 +17,7 @@ declare global {
       NearbyServicesScreen: {
         location: LocationInput;
         listing?: ShownListing;
-        /** A property request, when the place is that of one. */
+        /** The property request whose location is shown, if any. */
         request?: { user_search_id: number };
       };
       ListingBiddingOfferScreen: { listing: ShownListing };
@@ -34,34 +34,34 @@ declare global {
 
 export const listingRoutes = {
   ListingScreen: {
-    trackedAs: 'listing_details',
+    analyticsName: 'listing_details',
     animation: 'none',
     about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./ListingScreen').then((module) => module.ListingScreen),
   },
   GalleryScreen: {
-    trackedAs: 'listing_media',
+    analyticsName: 'listing_media',
     about: ({ listing }) => listing,
     load: () => import('./media/GalleryScreen').then((module) => module.GalleryScreen),
   },
   NearbyServicesScreen: {
-    // When no place is given, the page goes back by itself.
+    // Never empty, so that the screen opens even without a `location`. The screen then goes back by itself.
     about: ({ location, listing }) => `${listing?.id} at ${location?.lat},${location?.lng}`,
-    // Its map stays at the first place, and the marker on it takes no other's number.
-    opensAnew: true,
+    // Opens a second screen for another listing, because an open map can't change its location.
+    opensScreenPerId: true,
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },
   ListingBiddingOfferScreen: {
-    forMembers: true,
-    trackedAs: 'bidding_offer_data',
+    requiresSignIn: true,
+    analyticsName: 'bidding_offer_data',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./bidding/ListingBiddingOfferScreen').then((module) => module.ListingBiddingOfferScreen),
   },
   ListingBiddingOffersListScreen: {
-    forMembers: true,
-    trackedAs: 'bidding_offer_list',
+    requiresSignIn: true,
+    analyticsName: 'bidding_offer_list',
     about: ({ listing }) => listing,
     load: () =>
       import('./bidding/ListingBiddingOffersListScreen').then(
@@ -69,16 +69,16 @@ export const listingRoutes = {
       ),
   },
   BiddingOfferOtpScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing, newOfferAmount }) => newOfferAmount && listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./bidding/BiddingOfferOtpScreen').then((module) => module.BiddingOfferOtpScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const listingModals = {
   share: {
-    trackedAs: 'listing_share',
+    analyticsName: 'listing_share',
     title: 'share',
     contentHeight: true,
     load: () => import('./modals/ShareModal').then((module) => module.ShareModal),
@@ -88,8 +88,8 @@ export const listingModals = {
     load: () => import('./modals/BarCodeModal').then((module) => module.BarCodeModal),
   },
   'report-listing': {
-    trackedAs: 'report_listing',
+    analyticsName: 'report_listing',
     title: 'report_ad',
     load: () => import('./modals/ReportListingModal').then((module) => module.ReportListingModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

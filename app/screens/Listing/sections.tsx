@@ -2,7 +2,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DailyRentExtendedFields, ListingScreenDivider } from '@/app/components/listing';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton } from '@/ui-kit';
@@ -21,7 +21,7 @@ import { RelatedAd } from './services/RelatedAd';
 import type { ListingSectionProps } from './types';
 
 const Divider = () => <ListingScreenDivider />;
-const MainEnd = () => <ListingScreenDivider margin={styles.mainEnd} />;
+const MainDivider = () => <ListingScreenDivider margin={styles.mainDivider} />;
 
 function Description({ listing, hideUnpublishedInfo, isDailyRentable }: ListingSectionProps) {
   if (!listing.content || hideUnpublishedInfo) return isDailyRentable ? null : <ListingScreenDivider />;
@@ -42,8 +42,8 @@ function FullStatsButton({ listing, isDailyRentable }: ListingSectionProps) {
   );
 }
 
-const Incomplete = ({ request }: ListingSectionProps) =>
-  request ? <FailedRequest request={request} /> : null;
+const LoadingError = ({ request }: ListingSectionProps) =>
+  request ? <InlineRequestError request={request} /> : null;
 
 const UnitRules = ({ listing, isDailyRentable }: ListingSectionProps) =>
   isDailyRentable ? <DailyRentExtendedFields listing={listing} /> : null;
@@ -56,8 +56,9 @@ const Loan = ({ listing, hideUnpublishedInfo }: ListingSectionProps) => (
 
 const Questions = ({ listing }: ListingSectionProps) => <ListingCommentsList listing={listing} />;
 
-// Neither advertiser nor place follow: the report button has a line of its own.
-const QuestionsEnd = ({ hideUnpublishedInfo }: ListingSectionProps) =>
+// Divider below the questions. Not needed if the owner and location sections are hidden: the divider above
+// the report button is then enough.
+const QuestionsDivider = ({ hideUnpublishedInfo }: ListingSectionProps) =>
   hideUnpublishedInfo ? null : <ListingScreenDivider />;
 
 const Advertiser = ({ listing, isOwner, isDailyRentable, hideUnpublishedInfo }: ListingSectionProps) =>
@@ -79,29 +80,29 @@ const Related = ({ listing, showRelatedAds }: ListingSectionProps) =>
 
 const Report = ({ listing }: ListingSectionProps) => <ReportListingButton listing={listing} />;
 
-/** The page below the pictures, from top to bottom. */
+/** Sections of the listing screen below the photos, from top to bottom. */
 export const sections = {
   main: ListingMainDetails,
-  mainEnd: MainEnd,
+  mainDivider: MainDivider,
   bidding: Bidding,
   details: ListingDetails,
-  incomplete: Incomplete,
+  loadingError: LoadingError,
   description: Description,
   stats: FullStatsButton,
   payments: InstallmentPaymentsSection,
   loan: Loan,
   questions: Questions,
-  questionsEnd: QuestionsEnd,
+  questionsDivider: QuestionsDivider,
   advertiser: Advertiser,
   location: Location,
   unitRules: UnitRules,
-  reportStart: Divider,
+  reportDivider: Divider,
   report: Report,
   services: Services,
   related: Related,
 } satisfies Record<string, ComponentType<ListingSectionProps>>;
 
 const styles = StyleSheet.create({
-  mainEnd: { ...spacing.mt1, ...spacing.mb2 },
+  mainDivider: { ...spacing.mt1, ...spacing.mb2 },
   stats: { ...spacing.mx4, ...spacing.mt4 },
 });

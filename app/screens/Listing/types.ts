@@ -1,24 +1,30 @@
 import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
-import type { ListRequest } from '@/app/components/lists';
+import type { RequestState } from '@/app/components/lists';
 import type { ShownListing } from '@/app/domain';
 
-/** What every section of the page is given. A section that has nothing to say draws nothing. */
+/** Props of every section of the listing screen. A section without content renders nothing. */
 export interface ListingSectionProps {
   listing: ShownListing;
-  /** What only the listing's manager gets to know. */
+  /** Details that only the listing's manager can see. */
   listingDetails?: ListingFullDetails | null;
   isListingDetailsLoading: boolean;
-  /** Missing where they are not for the user. */
+  /** Undefined if the user may not see `listingDetails`. */
   refetchListingDetails?: () => Promise<unknown>;
-  /** How the full record stands, where it is asked for. */
-  request?: ListRequest;
+  /**
+   * State of the request for the listing's full data. Undefined after the user has swiped to another listing,
+   * because that listing is shown with the data from the list.
+   */
+  request?: RequestState;
   isOwner: boolean;
   isDailyRentable: boolean;
   hideUnpublishedInfo: boolean;
   showHeader: boolean;
-  /** The end of the page has been in sight. It stays true, also for the neighbours. */
+  /**
+   * If true, the screen loads and shows related listings. Becomes true when the user first scrolls to the
+   * end, and stays true when the user swipes to another listing.
+   */
   showRelatedAds: boolean;
   scrollViewRef: RefObject<ScrollView | null>;
 }

@@ -5,97 +5,108 @@ import { useLeaveWhenNotFound } from '@/app/components';
 import { toRequestState } from '@/app/components/lists';
 import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
-import { useOwnQuery, useUser } from '@/app/state';
+import { useSignedInQuery, useUser } from '@/app/state';
 
 const HOUR = 3600000;
 
-interface Stepped {
+interface SwipedListing {
   from: unknown;
   listing: ShownListing;
 }
 
-// The full record of the listing that a screen was opened with. Listing screens lie on one
-// another, so each has its own: what arrives for one never reaches another.
+// Loads the full record of the listing that the screen was opened with. Several listing screens can be open
+// at once. The route key gives each screen its own query, so that a response never reaches another screen.
 function useOpenedListing(id?: number) {
   const { key } = useAppRoute();
   return useQuery({
     queryKey: ['getById', key, id],
     queryFn: () => getById(id ?? 0),
     enabled: Boolean(id),
-    // Its price may change while it stays open.
+    // Refetches data older than an hour when the user returns to the app, because the price may have changed.
     staleTime: HOUR,
     refetchOnWindowFocus: true,
     refetchOnReconnect: 'always',
   });
 }
 
-/** What is still to be published shows its price and place to its owner and to subscribers alone. */
-export function useIsHidden() {
+/**
+ * Returns a function that checks whether a listing's price and location are hidden. Before the listing is
+ * published, only its owner and subscribers see them.
+ */
+export function useGetIsPriceAndLocationHidden() {
   const { isListingOwner, isSubscribed } = useUser();
   return (listing?: ShownListing) =>
     !listing?.published && !isSubscribed && !(listing && isListingOwner(listing));
 }
 
-export function useListing(listingId?: number, backTo?: RouteName, given?: ShownListing) {
+export function useListing(listingId?: number, backTo?: RouteName, initialListing?: ShownListing) {
   const { params } = useAppRoute();
   const { user, isListingOwner, isListingManager, fetchAuthState } = useUser();
-  const isHidden = useIsHidden();
-  const openedId = listingId ?? given?.id;
+  const isHidden = useGetIsPriceAndLocationHidden();
+  const openedId = listingId ?? initialListing?.id;
   const opened = useOpenedListing(openedId);
 
-  // A neighbour stands until the screen is opened anew, with other params.
-  const [stepped, setStepped] = useState<Stepped>();
-  const neighbour = stepped && stepped.from === params ? stepped.listing : undefined;
-  const known = given?.id === openedId ? given : undefined;
+  // The listing that the user swiped to. Ignored once the screen gets new params.
+  const [swiped, setSwiped] = useState<SwipedListing>();
+  const swipedListing = swiped && swiped.from === params ? swiped.listing : undefined;
+  const listingFromList = initialListing?.id === openedId ? initialListing : undefined;
   const { data } = opened;
-  // Only its list tells how roughly a private listing's place is shown.
-  const full = useMemo(() => (data && known?.private_listing ? { ...known, ...data } : data), [data, known]);
-  const listing: ShownListing | undefined = neighbour ?? full ?? known;
+  // For a private listing, adds the fields from the list to the full record: only the list contains the size
+  // of the circle on the map.
+  const fullRecord = useMemo(
+    () => (data && listingFromList?.private_listing ? { ...listingFromList, ...data } : data),
+    [data, listingFromList],
+  );
+  const listing: ShownListing | undefined = swipedListing ?? fullRecord ?? listingFromList;
 
-  // What can be read already stays, whatever happens to the rest of it. Some places have no address.
+  // True if the listing can be shown even when its full record fails to load. `address` may be null.
   const isReadable = Boolean(listing?.id && listing.create_time && listing.address !== undefined);
-  const isRefused = opened.isError && isRejection(opened.error) && !isReadable;
-  useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, { backTo });
+  const isRefused = opened.isError && isFinalFailure(opened.error) && !isReadable;
+  useLeaveWhenNotFound((opened.data === null || isRefused) && !swipedListing, { backTo });
 
   const setListing = useCallback(
-    (next?: ShownListing) => setStepped(next && { from: params, listing: next }),
+    (otherListing?: ShownListing) => setSwiped(otherListing && { from: params, listing: otherListing }),
     [params],
   );
-  // Back at the first one, the full record is shown again.
-  const showNeighbour = useCallback(
-    (next: ShownListing) => setListing(next.id === openedId ? undefined : next),
+  // Shows another listing from the list. If the user returns to the listing that the screen was opened with,
+  // shows its loaded data, because the list contains fewer fields.
+  const showOtherListing = useCallback(
+    (otherListing: ShownListing) => setListing(otherListing.id === openedId ? undefined : otherListing),
     [setListing, openedId],
   );
 
   const shownId = listing?.id;
   const refetchListing = useCallback(async () => {
     if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
-    // The user has been told; what is shown already stays.
-    const fresh = await getById(shownId).catch(noop);
-    setStepped((current) =>
-      fresh && current?.listing.id === fresh.id ? { ...current, listing: fresh } : current,
+    // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
+    const refreshed = await getById(shownId).catch(noop);
+    setSwiped((current) =>
+      refreshed && current?.listing.id === refreshed.id ? { ...current, listing: refreshed } : current,
     );
   }, [shownId, openedId, opened.refetch]);
 
   const isOwner = listing ? isListingOwner(listing) : false;
-  const knowsDetails = Boolean(listing?.id && isListingManager(listing) && !listing.private_listing);
-  const details = useOwnQuery({
+  const canSeeDetails = Boolean(listing?.id && isListingManager(listing) && !listing.private_listing);
+  const details = useSignedInQuery({
     queryKey: ['getListingDetails', shownId],
     queryFn: () => getListingDetails(shownId ?? 0),
-    enabled: knowsDetails,
-    // An earlier answer would ask again for a fee that has been paid since.
+    enabled: canSeeDetails,
+    // Not cached, because old details would ask for a fee that the user has paid meanwhile.
     gcTime: 0,
   });
 
   return {
     listing,
     isReadable,
-    /** How the full record stands; a neighbour remains as its list gave it. */
-    request: neighbour ? undefined : toRequestState(opened, 'listing_not_loaded'),
+    /**
+     * State of the request for the listing's full data. Undefined after a swipe to another listing, because
+     * the screen shows that listing with the data from the list.
+     */
+    request: swipedListing ? undefined : toRequestState(opened, 'listing_not_loaded'),
     setListing,
-    showNeighbour,
+    showOtherListing,
     isOwner,
     isListingOwner,
     user,
@@ -106,7 +117,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     isDailyRentable: Boolean(listing?.daily_rentable) || isDailyRentCategories(listing?.category ?? 0),
     refetchListing,
     isGetByIdLoading: opened.isLoading,
-    refetchListingDetails: knowsDetails ? details.refetch : undefined,
+    refetchListingDetails: canSeeDetails ? details.refetch : undefined,
     isListingDetailsLoading: details.isLoading,
   };
 }

@@ -1,9 +1,9 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { getListingFullStats } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, TarvikTabView } from '@/ui-kit';
 import { ListingFullStatsTable } from './ListingFullStatsTable';
@@ -11,7 +11,7 @@ import { ListingStatsCharts } from './ListingStatsCharts';
 
 export function ListingFullStatsScreen() {
   const { id } = useAppRoute<'ListingFullStatsScreen'>().params.listing;
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getListingFullStats', id],
     queryFn: () => getListingFullStats(id),
   });
@@ -26,10 +26,10 @@ export function ListingFullStatsScreen() {
           ]}
         />
       ) : (
-        <NotLoaded
+        <LoadingOrError
           request={toRequestState(query, 'stats_not_loaded')}
           placeholder={<Loader overlay />}
-          empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}
+          empty={<EmptyStateNotice icon={ChartColumn} title={strings('no_result_found')} />}
         />
       )}
     </AppLayout>

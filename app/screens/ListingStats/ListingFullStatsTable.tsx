@@ -21,7 +21,7 @@ const rows: [TranslationKey, keyof Counters][] = [
   ['navigate_to_location', 'location_clicks'],
 ];
 
-function write(counters: ListingFullStats['counters'], name: keyof Counters) {
+function formatCount(counters: ListingFullStats['counters'], name: keyof Counters) {
   const count = counters?.[name] ?? (name === 'views' ? 0 : undefined);
   return count === undefined ? '-' : numberWithCommas(count);
 }
@@ -32,7 +32,7 @@ export const ListingFullStatsTable = ({ stats: { counters } }: { stats: ListingF
       {rows.map(([label, name]) => (
         <View key={name} accessible style={styles.row}>
           <TarvikText containerStyle={styles.half}>{strings(label)}</TarvikText>
-          <TarvikText containerStyle={styles.half}>{write(counters, name)}</TarvikText>
+          <TarvikText containerStyle={styles.half}>{formatCount(counters, name)}</TarvikText>
         </View>
       ))}
     </TwoToneTable>

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, TarvikLineChart } from '@/ui-kit';
-import { type ListingFullStats, weeklyPoints } from './weeklyPoints';
+import { buildWeeklyChartPoints, type ListingFullStats } from './weeklyPoints';
 
 const counters = ['views', 'leads', 'impressions'] as const;
 
 export function ListingStatsCharts({ stats }: { stats: ListingFullStats }) {
-  const points = weeklyPoints(stats);
+  const points = buildWeeklyChartPoints(stats);
   return (
     <ScrollView contentContainerStyle={styles.charts}>
       {counters.map((counter) => (

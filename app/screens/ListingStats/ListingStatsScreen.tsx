@@ -1,15 +1,17 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { TarvikBarChart } from '@/ui-kit';
-import { dayLabel } from './weeklyPoints';
+import { formatDayLabel } from './weeklyPoints';
 
 const counters = ['views', 'impressions', 'leads'] as const;
 
-/** The days that came with the listing's details. */
+/**
+ * Shows charts of a listing's daily stats. The stats come from the route params, so nothing is loaded here.
+ */
 export function ListingStatsScreen() {
   const days = useAppRoute<'ListingStatsScreen'>().params.listingDetails?.stats ?? [];
   const charts = counters
@@ -23,12 +25,12 @@ export function ListingStatsScreen() {
             <TarvikBarChart
               key={counter}
               label={strings(counter)}
-              labels={days.map(({ day }) => dayLabel(day))}
+              labels={days.map(({ day }) => formatDayLabel(day))}
               data={data}
             />
           ))
         ) : (
-          <ListNotice icon={ChartColumn} title={strings('no_result_found')} />
+          <EmptyStateNotice icon={ChartColumn} title={strings('no_result_found')} />
         )}
       </ScrollView>
     </AppLayout>

@@ -1,5 +1,5 @@
 import type { ListingFullDetails } from '@/app/api/listing';
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 
 declare global {
@@ -13,14 +13,14 @@ declare global {
 
 export const listingStatsRoutes = {
   ListingStatsScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing }) => listing,
     load: () => import('./ListingStatsScreen').then((module) => module.ListingStatsScreen),
   },
   ListingFullStatsScreen: {
-    forMembers: true,
-    trackedAs: 'listing_full_stat',
+    requiresSignIn: true,
+    analyticsName: 'listing_full_stat',
     about: ({ listing }) => listing,
     load: () => import('./ListingFullStatsScreen').then((module) => module.ListingFullStatsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -5,18 +5,18 @@ export type ListingFullStats = NonNullable<Awaited<ReturnType<typeof getListingF
 
 const POINTS = 8;
 
-/** The month stands below the day: side by side, those of a week do not fit on a phone. */
-export const dayLabel = (day?: DateValue | null) => dayMonthFormat(day ?? undefined).replace('-', '\n');
+/** Formats a day for a chart label. Puts the month on a second line, so that a week fits on a phone. */
+export const formatDayLabel = (day?: DateValue | null) => dayMonthFormat(day ?? undefined).replace('-', '\n');
 
-/** From the newest day back. Days that the server says nothing about count as zeros. */
-export function weeklyPoints({ last_week_stats }: Pick<ListingFullStats, 'last_week_stats'>) {
+/** Returns chart points from the newest day to the oldest. Days without data count as zero. */
+export function buildWeeklyChartPoints({ last_week_stats }: Pick<ListingFullStats, 'last_week_stats'>) {
   const days = [...(last_week_stats ?? [])].reverse();
   let date = localDate().add(1, 'day');
   return Array.from({ length: POINTS }, (_, index) => {
     const entry = days[index];
     date = entry?.day ? localDate(entry.day) : date.subtract(1, 'day');
     return {
-      label: dayLabel(date),
+      label: formatDayLabel(date),
       views: entry?.views ?? 0,
       impressions: entry?.impressions ?? 0,
       leads: entry?.leads ?? 0,

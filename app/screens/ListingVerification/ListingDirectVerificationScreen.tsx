@@ -5,12 +5,12 @@ import {
   FormScreen,
   FormTextInput,
   FormUploadImage,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError, showFailure } from '@/app/core/request';
+import { MutationFailedError, showErrorToast } from '@/app/core/request';
 import type { ListingFields } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikText } from '@/ui-kit';
@@ -25,28 +25,30 @@ const emptyDeed = {
   owner_id: '',
 };
 
-function findError({ deed_code, deed_img, owner_id }: typeof emptyDeed): TranslationKey | undefined {
+function findFirstError({ deed_code, deed_img, owner_id }: typeof emptyDeed): TranslationKey | undefined {
   if (!/^\d{10}$/.test(owner_id)) return 'verification_error_owner_id_invalid';
   if (!deed_img) return 'verification_error_deed_img_invalid';
-  // Sent as a number, which holds no more digits exactly.
+  // The deed code is sent as a number, and numbers with more than 15 digits lose precision.
   if (!/^\d{10,15}$/.test(deed_code)) return 'verification_error_deed_code_invalid';
 }
 
 function ListingDirectVerification() {
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm(['ListingVerificationScreen', 'ListingDirectVerificationScreen']);
+  const endForm = useShowSuccessAndLeaveForm([
+    'ListingVerificationScreen',
+    'ListingDirectVerificationScreen',
+  ]);
   const listing: ListingFields | undefined = useAppRoute<'ListingDirectVerificationScreen'>().params?.listing;
   useEffect(() => {
-    if (!listing) showFailure(strings('verification_error_listing_invalid'));
+    if (!listing) showErrorToast(strings('verification_error_listing_invalid'));
   }, [listing]);
 
   const form = useForm({
     key: ['addDeedInfo', listing?.id],
     defaultValues: emptyDeed,
     submit: async (deed) => {
-      // One after the other, as they are asked.
-      const error = findError(deed);
-      if (error) throw new RefusedError(strings(error));
+      const error = findFirstError(deed);
+      if (error) throw new MutationFailedError(strings(error));
       if (!listing) return;
       await addDeedInfo({
         ...deed,
@@ -54,7 +56,7 @@ function ListingDirectVerification() {
         deed_code: Number(deed.deed_code),
         owner_id: Number(deed.owner_id),
       });
-      // The page below offers the next step by what it has read before.
+      // Reloads the listing's details, because the previous screen uses them to offer the next step.
       queryClient.invalidateQueries({ queryKey: ['getListingDetails', listing.id] });
       endForm('information_sent_confirm', goBack);
     },

@@ -5,13 +5,13 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikText } from '@/ui-kit';
 
-/** What a unique listing is, and the next step towards it. */
+/** Explains what a unique listing is, and offers the next step to get this status. */
 export function ListingVerificationInfoModal({
   listing,
   listingDetails,
 }: ModalParamList['listing-verification-info']) {
   const { navigate } = useAppNavigation();
-  // A member of the office gets no details of the listing.
+  // Office members don't get `listingDetails`, so `listing.verified` is used for them.
   const isOwnershipVerified = Boolean(
     listingDetails ? listingDetails.verifyingStatus?.ownership : listing.verified,
   );

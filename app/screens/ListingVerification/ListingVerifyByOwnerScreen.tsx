@@ -1,17 +1,17 @@
 import { useAppRoute } from '@/app/core/navigation';
-import { AskOwner } from './AskOwner';
+import { OwnerApprovalForm } from './OwnerApprovalForm';
 import { createAndShareVerifiedListingLink } from './operations';
 
 export function ListingVerifyByOwnerScreen() {
   const { listing } = useAppRoute<'ListingVerifyByOwnerScreen'>().params;
   return (
-    <AskOwner
+    <OwnerApprovalForm
       listingId={listing.id}
       title="listing_verification"
       phoneTitle="owner_phone_number"
-      or="or_share_link_with_owner"
-      sent="information_sent_confirm"
-      ask={createAndShareVerifiedListingLink}
+      separatorText="or_share_link_with_owner"
+      successText="information_sent_confirm"
+      sendRequest={createAndShareVerifiedListingLink}
     />
   );
 }

@@ -1,76 +1,79 @@
 import type { ListingFullDetails } from '@/app/api/listing';
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 
-interface Subject {
+interface ListingParams {
   listing: ListingFields;
 }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ListingVerificationScreen: Subject;
-      ListingDirectVerificationScreen: Subject;
-      ListingVerifyByOwnerScreen: Subject;
-      VerifyUniqueListingScreen: Subject;
-      VerifyOwnerIdentityScreen: Subject;
-      /** The listing is the one to report. */
-      SelectMyUniqueListingScreen: Subject;
-      /** The listing is the user's unique one. */
-      ReportUniqueListingScreen: Subject;
+      ListingVerificationScreen: ListingParams;
+      ListingDirectVerificationScreen: ListingParams;
+      ListingVerifyByOwnerScreen: ListingParams;
+      VerifyUniqueListingScreen: ListingParams;
+      VerifyOwnerIdentityScreen: ListingParams;
+      /** `listing` is the listing to report. */
+      SelectMyUniqueListingScreen: ListingParams;
+      /** `listing` is the user's own unique listing. */
+      ReportUniqueListingScreen: ListingParams;
     }
   }
   interface ModalParamList {
-    'listing-verification-info': Subject & { listingDetails?: ListingFullDetails | null };
+    'listing-verification-info': ListingParams & { listingDetails?: ListingFullDetails | null };
   }
 }
 
-// Each form of this room is about one listing.
-const subject = { about: ({ listing }: Partial<Subject>) => listing?.id, opensAnew: true } as const;
+// Options for the verification forms. Each listing opens its own screen.
+const perListing = {
+  about: ({ listing }: Partial<ListingParams>) => listing?.id,
+  opensScreenPerId: true,
+} as const;
 
 export const listingVerificationRoutes = {
   ListingVerificationScreen: {
-    ...subject,
+    ...perListing,
     load: () => import('./ListingVerificationScreen').then((module) => module.ListingVerificationScreen),
   },
   ListingDirectVerificationScreen: {
-    // When no listing is given, the page says so by itself.
+    // Never empty, so that the screen opens even without a `listing`. The screen then shows an error.
     about: ({ listing }) => listing?.id ?? true,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./ListingDirectVerificationScreen').then((module) => module.ListingDirectVerificationScreen),
   },
   ListingVerifyByOwnerScreen: {
-    forMembers: true,
-    ...subject,
+    requiresSignIn: true,
+    ...perListing,
     load: () => import('./ListingVerifyByOwnerScreen').then((module) => module.ListingVerifyByOwnerScreen),
   },
   VerifyUniqueListingScreen: {
-    forMembers: true,
-    trackedAs: 'unique_listing',
-    ...subject,
+    requiresSignIn: true,
+    analyticsName: 'unique_listing',
+    ...perListing,
     load: () =>
       import('./unique/VerifyUniqueListingScreen').then((module) => module.VerifyUniqueListingScreen),
   },
   VerifyOwnerIdentityScreen: {
-    forMembers: true,
-    ...subject,
+    requiresSignIn: true,
+    ...perListing,
     load: () =>
       import('./unique/VerifyOwnerIdentityScreen').then((module) => module.VerifyOwnerIdentityScreen),
   },
   SelectMyUniqueListingScreen: {
-    forMembers: true,
-    ...subject,
+    requiresSignIn: true,
+    ...perListing,
     load: () =>
       import('./unique/SelectMyUniqueListingScreen').then((module) => module.SelectMyUniqueListingScreen),
   },
   ReportUniqueListingScreen: {
-    forMembers: true,
-    ...subject,
+    requiresSignIn: true,
+    ...perListing,
     load: () =>
       import('./unique/ReportUniqueListingScreen').then((module) => module.ReportUniqueListingScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const listingVerificationModals = {
   'listing-verification-info': {
@@ -78,4 +81,4 @@ export const listingVerificationModals = {
     load: () =>
       import('./ListingVerificationInfoModal').then((module) => module.ListingVerificationInfoModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

@@ -3,10 +3,10 @@ import { getById } from '@/app/api/listing';
 import { UploadSingleImage } from '@/app/components';
 import { navigationRef } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { draw } from '@/testing/draw';
-import { enter, navigate, tap } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, navigate, tap } from '@/testing/userActions';
 import { ListingVerificationInfoModal } from './ListingVerificationInfoModal';
 import { SelectMyUniqueListingScreen } from './unique/SelectMyUniqueListingScreen';
 import { VerifyOwnerIdentityScreen } from './unique/VerifyOwnerIdentityScreen';
@@ -16,8 +16,10 @@ beforeEach(() => server.reset());
 
 async function findOwnListing() {
   const { user_id } = server.person('owner');
-  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id && !one.verified);
-  const listing = own && (await getById(own.id));
+  const ownListing = [...server.world.listings.values()].find(
+    (listing) => listing.user_id === user_id && !listing.verified,
+  );
+  const listing = ownListing && (await getById(ownListing.id));
   if (!listing) throw new Error('The owner has nothing to verify');
   return listing;
 }
@@ -25,29 +27,29 @@ async function findOwnListing() {
 const press = (key: Parameters<typeof strings>[0]) =>
   fireEvent.press(screen.getByRole('button', { name: strings(key) }));
 
-test('what a deed lacks is told one by one; a complete one leads back to the verified listing', async () => {
+test('shows one deed error at a time, then returns to the listing once the deed is valid', async () => {
   const listing = await findOwnListing();
-  const page = { listing, listings: [listing] };
-  await startClient({ as: 'owner' });
-  act(() => navigate('OwnerListingScreen', page));
+  const params = { listing, listings: [listing] };
+  await renderApp({ as: 'owner' });
+  act(() => navigate('OwnerListingScreen', params));
   act(() => navigate('ListingVerificationScreen', { listing }));
   await tap('enter_lisitng_information_directly');
   await screen.findByLabelText(strings('deed_code'));
   const type = (key: 'deed_code' | 'owner_id', text: string) =>
     fireEvent.changeText(screen.getByLabelText(strings(key)), text);
-  const complains = async (key: Parameters<typeof strings>[0]) => {
+  const expectError = async (key: Parameters<typeof strings>[0]) => {
     press('submit');
     await screen.findByText(strings(key));
   };
 
   type('owner_id', '104410000');
-  await complains('verification_error_owner_id_invalid');
+  await expectError('verification_error_owner_id_invalid');
   type('owner_id', ' 1044100002 ');
-  await complains('verification_error_deed_img_invalid');
+  await expectError('verification_error_deed_img_invalid');
   screen.UNSAFE_getByType(UploadSingleImage).props.onUpload?.(Promise.resolve('deed.jpg'));
   for (const deed of ['310000000', '3100000000000001', '31000000000l']) {
     type('deed_code', deed);
-    await complains('verification_error_deed_code_invalid');
+    await expectError('verification_error_deed_code_invalid');
   }
   expect(await server.requests('Listing.addDeedInfo')).toHaveLength(0);
 
@@ -56,7 +58,7 @@ test('what a deed lacks is told one by one; a complete one leads back to the ver
   await screen.findByText(strings('information_sent_confirm'));
   expect(navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))).toEqual([
     { name: 'MapScreen' },
-    { name: 'OwnerListingScreen', params: page },
+    { name: 'OwnerListingScreen', params },
   ]);
   expect(server.world.listings.get(listing.id)?.verified).toBe(1);
   await waitFor(async () => expect(await server.requests('getListingDetails')).toHaveLength(2));
@@ -65,26 +67,31 @@ test('what a deed lacks is told one by one; a complete one leads back to the ver
 test.each([
   ['an unverified listing', { ownership: 0 }, 0, 'verify', 'ListingVerificationScreen'],
   ['a verified listing', { ownership: 1 }, 1, 'continue', 'VerifyUniqueListingScreen'],
-  ['a verified listing, for a member of the office', null, 1, 'continue', 'VerifyUniqueListingScreen'],
-] as const)('the way to a unique listing, from %s', async (_, verifyingStatus, verified, step, name) => {
-  const listing = { ...(await findOwnListing()), verified };
-  const listingDetails = verifyingStatus && ({ verifyingStatus } as never);
-  const { opened } = await draw(
-    <ListingVerificationInfoModal listing={listing} listingDetails={listingDetails} />,
-    { as: 'owner' },
-  );
-  press(
-    step === 'verify' ? 'unique_listing_no_verification_verify' : 'unique_listing_with_verification_continue',
-  );
-  await waitFor(() => expect(opened).toEqual([{ name, params: { listing } }]));
-});
+  ['a verified listing, as an office member', null, 1, 'continue', 'VerifyUniqueListingScreen'],
+] as const)(
+  'offers the next step towards a unique listing, for %s',
+  async (_, verifyingStatus, verified, step, name) => {
+    const listing = { ...(await findOwnListing()), verified };
+    const listingDetails = verifyingStatus && ({ verifyingStatus } as never);
+    const { opened } = await renderWithProviders(
+      <ListingVerificationInfoModal listing={listing} listingDetails={listingDetails} />,
+      { as: 'owner' },
+    );
+    press(
+      step === 'verify'
+        ? 'unique_listing_no_verification_verify'
+        : 'unique_listing_with_verification_continue',
+    );
+    await waitFor(() => expect(opened).toEqual([{ name, params: { listing } }]));
+  },
+);
 
 test.each([
-  ['a wrong one stops before the fee', false, []],
-  ['a missing answer does not', null, ['PaymentMethodScreen']],
-])('the code of the property’s owner: %s', async (_, verifyIdentityOtp, screens) => {
+  ['stops before the payment if the code is wrong', false, []],
+  ['continues to the payment if the response is empty', null, ['PaymentMethodScreen']],
+])('checking the owner’s code %s', async (_, verifyIdentityOtp, screens) => {
   const params = { listing: await findOwnListing() };
-  const { opened } = await draw(<VerifyUniqueListingScreen />, {
+  const { opened } = await renderWithProviders(<VerifyUniqueListingScreen />, {
     as: 'owner',
     route: 'VerifyUniqueListingScreen',
     params,
@@ -93,17 +100,21 @@ test.each([
     match: 'User.verifyIdentityOtp',
     body: JSON.stringify({ data: { User: { verifyIdentityOtp } } }),
   });
-  await enter('unique_listing_verify_otp_page_enter_otp', '123456');
+  await enterText('unique_listing_verify_otp_page_enter_otp', '123456');
   await tap('unique_listing_verify_otp_page_next');
   if (!screens.length) await screen.findByText(strings('error_something_wrong'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(screens));
   expect(await server.requests('Listing.getUniqueListingFee')).toHaveLength(screens.length);
 });
 
-test('the owner’s number may be pasted as an address book writes it', async () => {
+test('accepts the owner’s phone number with country code and spaces', async () => {
   const params = { listing: await findOwnListing() };
-  await draw(<VerifyOwnerIdentityScreen />, { as: 'owner', route: 'VerifyOwnerIdentityScreen', params });
-  await enter('request_owner_approval_text', '+966 51 234 5678');
+  await renderWithProviders(<VerifyOwnerIdentityScreen />, {
+    as: 'owner',
+    route: 'VerifyOwnerIdentityScreen',
+    params,
+  });
+  await enterText('request_owner_approval_text', '+966 51 234 5678');
   await server.fail({ match: 'User.shareUniqueListingOwnerLink', body: '{}', once: true });
   await tap('request_owner_approval_submit');
   await screen.findByText(strings('error_something_wrong'));
@@ -113,16 +124,20 @@ test('the owner’s number may be pasted as an address book writes it', async ()
   expect(sent?.variables).toEqual({ listing_id: params.listing.id, owner_phone: '512345678' });
 });
 
-test('a copy is reported together with the unique listing that it copies', async () => {
+test('reports a copy together with the unique listing that was copied', async () => {
   const copy = await findOwnListing();
   const params = { listing: copy };
-  await draw(<SelectMyUniqueListingScreen />, { as: 'broker', route: 'SelectMyUniqueListingScreen', params });
+  await renderWithProviders(<SelectMyUniqueListingScreen />, {
+    as: 'broker',
+    route: 'SelectMyUniqueListingScreen',
+    params,
+  });
   fireEvent.press(await screen.findByText(/ريال/));
   await tap('yes');
   await screen.findByText(strings('reported'));
   const [report] = await server.requests('Listing.reportUniqueListing');
-  const own = [...server.world.listings.values()].find(
-    (one) => one.user_id === server.person('broker').user_id && one.unique_listing,
+  const ownListing = [...server.world.listings.values()].find(
+    (listing) => listing.user_id === server.person('broker').user_id && listing.unique_listing,
   );
-  expect(report?.variables).toEqual({ listing_id: own?.id, reported_listing_id: copy.id });
+  expect(report?.variables).toEqual({ listing_id: ownListing?.id, reported_listing_id: copy.id });
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { BankMark } from '@/app/components';
+import { BankInitialIcon } from '@/app/components';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
-/** The bank that gets the request. */
+/** Shows the logo and name of the bank that receives the loan request. */
 export const BankLogo = ({ name }: { name: TranslationKey }) => (
   <View style={styles.logo}>
-    <BankMark name={name} />
+    <BankInitialIcon nameKey={name} />
     <TarvikText type="subtitle-1" color={colors.BLUE_08}>
       {strings(name)}
     </TarvikText>

@@ -1,13 +1,13 @@
 import type { AlahliLoan, AlahliLoanInput } from '@/app/api/loans';
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 
-interface Calculated {
+interface CalculationParams {
   input: { data: AlahliLoanInput };
   result: AlahliLoan;
 }
 
-interface Financed {
+interface ListingParams {
   listing: Pick<ShownListing, 'id'>;
 }
 
@@ -19,19 +19,22 @@ declare global {
       AlinmaCalculatorScreen: undefined;
       AlrajhiCalculatorScreen: undefined;
       AhaliCalculatorScreen: undefined;
-      AhaliCalculatorResult: Calculated;
-      AhaliCalculatorApplyFormScreen: Calculated;
-      GenericLoanCalculatorScreen: Financed;
-      GenericLoanWebViewScreen: Financed;
+      AhaliCalculatorResult: CalculationParams;
+      AhaliCalculatorApplyFormScreen: CalculationParams;
+      GenericLoanCalculatorScreen: ListingParams;
+      GenericLoanWebViewScreen: ListingParams;
     }
   }
 }
 
-const financed = { about: ({ listing }: Partial<Financed>) => listing?.id, opensAnew: true } as const;
+const perListing = {
+  about: ({ listing }: Partial<ListingParams>) => listing?.id,
+  opensScreenPerId: true,
+} as const;
 
 export const loanRoutes = {
   HomeFinanceCalculator: {
-    trackedAs: 'mortgage_calculator',
+    analyticsName: 'mortgage_calculator',
     load: () => import('./banks/AljaziraScreens').then((module) => module.HomeFinanceCalculator),
   },
   AljaziraCalculatorScreen: {
@@ -51,22 +54,22 @@ export const loanRoutes = {
     load: () => import('./snb/AhaliCalculatorResult').then((module) => module.AhaliCalculatorResult),
   },
   AhaliCalculatorApplyFormScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ input, result }) => input && result,
     load: () =>
       import('./snb/AhaliCalculatorApplyFormScreen').then((module) => module.AhaliCalculatorApplyFormScreen),
   },
   GenericLoanCalculatorScreen: {
-    forMembers: true,
-    ...financed,
-    trackedAs: 'generic_loan',
+    requiresSignIn: true,
+    ...perListing,
+    analyticsName: 'generic_loan',
     load: () =>
       import('./financing/GenericLoanCalculatorScreen').then((module) => module.GenericLoanCalculatorScreen),
   },
   GenericLoanWebViewScreen: {
-    forMembers: true,
-    ...financed,
+    requiresSignIn: true,
+    ...perListing,
     load: () =>
       import('./financing/GenericLoanWebViewScreen').then((module) => module.GenericLoanWebViewScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

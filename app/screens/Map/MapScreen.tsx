@@ -9,8 +9,9 @@ import { CustomCallout } from './callouts/CustomCallout';
 import { MapIcons } from './MapIcons';
 import { MapView } from './MapView';
 
-function askToLeave() {
-  // A link opens the map above what the user was at.
+function confirmExit() {
+  // Ask only if the back button would exit the app, because the map is the only open screen. A link can also
+  // open the map on top of other screens. Then the back button returns to these screens.
   if (currentScreen() !== 'MapScreen' || navigationRef.canGoBack()) return false;
   showDialog({
     title: strings('exit_app'),
@@ -27,8 +28,8 @@ function askToLeave() {
 const attributionPosition = { bottom: bottomTabsSize.height, end: 4 };
 
 export const MapScreen = memo(function MapScreen() {
-  useHardwareBackHandler(useCallback(askToLeave, []));
-  // The prices come first: the controls are built bit by bit and give way to them.
+  useHardwareBackHandler(useCallback(confirmExit, []));
+  // Renders the controls in a transition, so that the prices on the map appear first.
   const [hasControls, setHasControls] = useState(false);
   useEffect(() => startTransition(() => setHasControls(true)), []);
   return (
@@ -45,9 +46,10 @@ export const MapScreen = memo(function MapScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },
-  // Heard only: whoever comes back to the map stands on it. With no opacity at all Android is silent.
+  // Invisible title that screen readers read when the user returns to the map. Android's screen reader would
+  // skip a title with opacity 0.
   title: { position: 'absolute', opacity: 0.01 },
-  // Of two views in one place Android reads out the taller one first: the controls, not fifty
-  // markers. The line that is missing lies under the bottom bar.
+  // Makes the map slightly shorter than the controls. Screen readers on Android start with the taller view,
+  // so users hear the controls before fifty markers. The bottom bar covers the gap.
   map: { bottom: 1 },
 });

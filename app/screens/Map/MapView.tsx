@@ -10,24 +10,24 @@ import { ListingMarkers } from './markers/ListingMarkers';
 import { RegionsMarkers } from './markers/RegionsMarkers';
 import { ServicesMarkers } from './markers/ServicesMarkers';
 import { useIsCountryView } from './useIsCountryView';
-import { useMapCamera } from './useMapCamera';
+import { useSyncMapWithSearch } from './useSyncMapWithSearch';
 
-const ownPadding = { top: 100, right: 0, bottom: 40, left: 0 };
+const defaultPadding = { top: 100, right: 0, bottom: 40, left: 0 };
 
 interface MapViewProps {
   mapStyle?: StyleProp<ViewStyle>;
   showMarkers?: boolean;
-  /** What covers its edges; the same record at every drawing. */
+  /** Space at the map's edges that other views cover. Must be the same object on every render. */
   padding?: EdgePadding;
   attributionPosition?: AttributionPosition;
   children?: ReactNode;
 }
 
-/** The map that searches. From far away it shows the country's regions alone. */
+/** Shows the map where users search for listings. When zoomed out, shows only the regions of the country. */
 export const MapView = memo(function MapView({
   mapStyle,
   showMarkers = true,
-  padding = ownPadding,
+  padding = defaultPadding,
   attributionPosition,
   children,
 }: MapViewProps) {
@@ -35,7 +35,7 @@ export const MapView = memo(function MapView({
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
   const isMapMoving = useAppSelector((state) => state.general.isMapMoving);
-  const { onRegionChangeComplete, keepInCountry, flyTo, onLayout } = useMapCamera(map, padding);
+  const { onRegionChangeComplete, keepInCountry, flyTo, onLayout } = useSyncMapWithSearch(map, padding);
   const isCountryView = useIsCountryView();
 
   return (
@@ -44,7 +44,8 @@ export const MapView = memo(function MapView({
       style={[StyleSheet.absoluteFill, mapStyle]}
       initialRegion={region}
       showsUserLocation={!isCountryView}
-      // The whole country stands still: a press on a region's circle leads on.
+      // In the country view, users press a region's circle to zoom in, so the map doesn't need to scroll.
+      // Without markers, there are no circles, so the map scrolls.
       scrollEnabled={!isCountryView || !showMarkers}
       rotateEnabled={false}
       minZoomLevel={AREA_REGION.zoom}
@@ -53,7 +54,7 @@ export const MapView = memo(function MapView({
       attributionPosition={attributionPosition}
       onLayout={onLayout}
       onMapReady={keepInCountry}
-      onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details, map.current)}
+      onRegionChangeComplete={(newRegion, details) => onRegionChangeComplete(newRegion, details, map.current)}
       onTouchMove={() => {
         if (!isMapMoving) dispatch(setIsMapMoving({ isMapMoving: true }));
       }}

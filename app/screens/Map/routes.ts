@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import { MapScreen } from './MapScreen';
 
 declare global {
@@ -10,5 +10,5 @@ declare global {
 }
 
 export const mapRoutes = {
-  MapScreen: { trackedAs: 'home_map', get: () => MapScreen },
-} satisfies Partial<Routes>;
+  MapScreen: { analyticsName: 'home_map', get: () => MapScreen },
+} satisfies Partial<RouteDefinitions>;

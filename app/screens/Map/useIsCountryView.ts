@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/app/core/store';
 
-const FARTHEST_SEARCH = 3;
+const MAX_SEARCH_SPAN = 3;
 
-/** From far away the map shows one circle for each region instead of prices. */
+/** Returns true if the map is zoomed out so far that it shows regions instead of listings. */
 export const useIsCountryView = () =>
-  useAppSelector(({ filter: { region } }) => region !== null && region.latitudeDelta > FARTHEST_SEARCH);
+  useAppSelector(({ filter: { region } }) => region !== null && region.latitudeDelta > MAX_SEARCH_SPAN);

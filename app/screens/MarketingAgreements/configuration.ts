@@ -1,5 +1,5 @@
-import { readJson } from '@/app/core/helpers';
-import { useOwnQuery } from '@/app/state';
+import { parseJsonOrNull } from '@/app/core/helpers';
+import { useSignedInQuery } from '@/app/state';
 import { getDocumentationConfigurations } from './operations';
 
 type InBothLanguages = Partial<Record<string, string>>;
@@ -7,12 +7,12 @@ type InBothLanguages = Partial<Record<string, string>>;
 export interface Commission {
   name: 'net_commission' | 'broker_commission' | 'agent_commission';
   text?: InBothLanguages;
-  /** What can be chosen; without them a number is typed. */
+  /** The choices for the commission. If missing, the user enters a number. */
   options?: (string | number)[];
 }
 
 export interface SecondRule {
-  /** The power of attorney's number and document are asked for. */
+  /** Whether the form asks for the number and document of a power of attorney. */
   poa?: boolean;
   exclusive_question?: boolean;
   second_commission?: Commission;
@@ -36,18 +36,18 @@ interface Introduction {
 export interface AgreementConfiguration {
   support_user_ids?: number[];
   introduction_text?: Partial<Record<string, Introduction>>;
-  /** "all", or else subscribers only. */
+  /** If this isn't "all", only subscribers can use the service. */
   service_availability?: string;
   first_type_options?: string[];
   first_type?: Partial<Record<string, FirstRule>>;
 }
 
-/** What the service says of itself, and what it asks of each role. */
-export function useConfiguration() {
-  return useOwnQuery({
+/** Loads the texts of the agreement service, and the fields that each role must fill in. */
+export function useAgreementConfiguration() {
+  return useSignedInQuery({
     queryKey: ['getDocumentationConfigurations'],
     queryFn: async () => {
-      const configuration = readJson(await getDocumentationConfigurations());
+      const configuration = parseJsonOrNull(await getDocumentationConfigurations());
       if (!configuration || typeof configuration !== 'object')
         throw new Error('The service is not described');
       return configuration as AgreementConfiguration;

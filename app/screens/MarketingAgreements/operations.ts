@@ -1,5 +1,5 @@
-import { createOnce } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
@@ -17,22 +17,24 @@ export type ContractInfo = Variables<'addContractPartiesQuery'>['contract_info']
 export const getDocumentationConfigurations = () =>
   runQuery('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
 
-// What was agreed on with somebody else may be about the same property, at the same price.
-const isWaitingForParties = (status?: string | null) =>
+// Returns whether an agreement is unfinished. If the response to `createContract` was lost, a retry looks for
+// the new agreement in the user's list. It must skip finished agreements, which are older, even if they have
+// the same property and price.
+const isUnfinished = (status?: string | null) =>
   status === 'pending_wathq' || status === 'pending_agreement_information';
 
-/** Gives the number of the new agreement. */
+/** Creates an agreement and returns its id. */
 export const createContract = ({ property }: Variables<'createContractMutation'>) =>
-  createOnce(
+  createWithoutDuplicates(
     'createContract',
     property,
     async (sent) =>
       asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
-        (own) =>
-          isWaitingForParties(own.contract_status) &&
-          own.category_id === sent?.category_id &&
-          own.property_deed_id === sent?.property_deed_id &&
-          own.property_value === sent?.property_value,
+        (contract) =>
+          isUnfinished(contract.contract_status) &&
+          contract.category_id === sent?.category_id &&
+          contract.property_deed_id === sent?.property_deed_id &&
+          contract.property_value === sent?.property_value,
       )?.id,
     () =>
       runMutation(
@@ -53,8 +55,8 @@ export const getMyContractsDocumentations = (variables: Variables<'getMyContract
     variables,
   );
 
-/** An agreement with the fields that the list asks for. */
-export type MyAgreement = NonNullable<Found<typeof getMyContractsDocumentations>['contracts']>[number];
+/** An agreement with the fields that the list query returns. */
+export type MyAgreement = NonNullable<ApiResult<typeof getMyContractsDocumentations>['contracts']>[number];
 
 export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>
   runQuery(
@@ -64,7 +66,7 @@ export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>
     variables,
   );
 
-export type AgentContract = Found<typeof getContractById>;
+export type AgentContract = ApiResult<typeof getContractById>;
 
 export const getExample = (variables: Variables<'getExampleQuery'>) =>
   runQuery('auth', getExampleQuery, ({ AgentsVerification }) => AgentsVerification.getExampleText, variables);

@@ -1,27 +1,27 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 
-interface AboutListing {
+interface ListingParams {
   listing: { id: number };
 }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** With a listing, an agreement that exists already can be added to it. */
-      ContractDocumentationScreen: AboutListing | undefined;
-      /** The agreement to go on with, or a new one. */
+      /** With a `listing`, the user can add an existing agreement to this listing. */
+      ContractDocumentationScreen: ListingParams | undefined;
+      /** `id` is an unfinished agreement to continue. Without params, the screen creates a new agreement. */
       NewContractDocumentationScreen: { id: number } | undefined;
       AllContractsDocumentationsScreen: undefined;
     }
   }
   interface ModalParamList {
-    'add-existing-contract': AboutListing;
+    'add-existing-contract': ListingParams;
   }
 }
 
 export const marketingAgreementRoutes = {
   ContractDocumentationScreen: {
-    trackedAs: 'agent_agreement_data',
+    analyticsName: 'agent_agreement_data',
     load: () =>
       import('./hub/ContractDocumentationScreen').then((module) => module.ContractDocumentationScreen),
   },
@@ -31,17 +31,17 @@ export const marketingAgreementRoutes = {
       import('./flow/NewContractDocumentationScreen').then((module) => module.NewContractDocumentationScreen),
   },
   AllContractsDocumentationsScreen: {
-    trackedAs: 'agent_agreement_list',
+    analyticsName: 'agent_agreement_list',
     load: () =>
       import('./list/AllContractsDocumentationsScreen').then(
         (module) => module.AllContractsDocumentationsScreen,
       ),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const marketingAgreementModals = {
   'add-existing-contract': {
     title: 'create_new_marketing_agreement',
     load: () => import('./hub/AddExistingContractModal').then((module) => module.AddExistingContractModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

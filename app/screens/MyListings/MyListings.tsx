@@ -1,18 +1,18 @@
 import House from 'lucide-react-native/icons/house';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOnReturn } from '@/app/components';
+import { useOnReturnToScreen } from '@/app/components';
 import { ListingSkeletons, ListingSummary } from '@/app/components/listing';
-import { ListNotice, PagedList, type PagedRows } from '@/app/components/lists';
+import { EmptyStateNotice, PagedList, type PagedRows } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { ProgressBar } from '@/ui-kit';
-import { ListingFilters, type Tab } from './ListingFilters';
+import { MyListingFilters, type Tab } from './MyListingFilters';
 import { useMyExpiredListings } from './useMyExpiredListings';
 import { type MyListingType, useMyListings } from './useMyListings';
 
 interface MyListingsProps {
-  /** Makes the list a choice: a press hands the listing over in place of opening it. */
+  /** If set, a press on a listing calls this function instead of opening the listing. */
   onListingPress?: (listing: ElasticListing) => void;
 }
 
@@ -23,10 +23,10 @@ export function MyListings({ onListingPress }: MyListingsProps) {
   const active = useMyListings({ type, enabled: !isExpired });
   const expired = useMyExpiredListings(isExpired);
   const list: PagedRows<ElasticListing> = isExpired ? expired : active.list;
-  // A listing opened from here may have been changed or closed.
-  useOnReturn(list.refresh);
+  // Reloads the list when the user returns, because an opened listing may have been changed or closed.
+  useOnReturnToScreen(list.refresh);
 
-  const nothing = isExpired ? 'error_no_expired_ads' : 'error_no_ads_for_you';
+  const emptyTitle = isExpired ? 'error_no_expired_ads' : 'error_no_ads_for_you';
   const { rows } = list;
   const renderRow = useCallback(
     (listing: ElasticListing) => (
@@ -51,7 +51,7 @@ export function MyListings({ onListingPress }: MyListingsProps) {
         list={list}
         renderRow={renderRow}
         ListHeaderComponent={
-          <ListingFilters
+          <MyListingFilters
             tab={tab}
             setTab={setTab}
             type={type}
@@ -61,7 +61,7 @@ export function MyListings({ onListingPress }: MyListingsProps) {
           />
         }
         placeholder={<ListingSkeletons />}
-        empty={<ListNotice icon={House} title={strings(nothing)} />}
+        empty={<EmptyStateNotice icon={House} title={strings(emptyTitle)} />}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -10,8 +10,8 @@ declare global {
 
 export const myListingsRoutes = {
   UserListingScreen: {
-    forMembers: true,
-    trackedAs: 'my_listing_list',
+    requiresSignIn: true,
+    analyticsName: 'my_listing_list',
     load: () => import('./UserListingScreen').then((module) => module.UserListingScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

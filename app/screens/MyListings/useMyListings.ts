@@ -4,26 +4,27 @@ import { usePagedList } from '@/app/components/lists';
 import { useUser } from '@/app/state';
 import type { Variables } from '@/contract/document';
 
-type Conditions = Omit<Variables<'GET_MY_LISTING'>, 'offset'>;
-export type MyListingType = NonNullable<Conditions['type']>;
+type Filters = Omit<Variables<'GET_MY_LISTING'>, 'offset'>;
+export type MyListingType = NonNullable<Filters['type']>;
 
-/** The signed-in user's active listings. */
-export function useMyListings({ enabled, ...conditions }: Conditions & { enabled: boolean }) {
-  const { type, published, sov_campaigned } = conditions;
+/** Loads the signed-in user's active listings. */
+export function useMyListings({ enabled, ...filters }: Filters & { enabled: boolean }) {
+  const { type, published, sov_campaigned } = filters;
   const list = usePagedList({
     queryKey: ['getMyListings', type, published, sov_campaigned],
     notLoaded: 'listings_not_loaded',
-    fetchPage: (offset: number = 0) => getMyListings({ offset, ...conditions }),
+    fetchPage: (offset: number = 0) => getMyListings({ offset, ...filters }),
     listKey: 'listings',
     idKey: 'id',
     nextCursor: ({ total }, { rows }) => (total > rows ? rows : undefined),
     enabled,
   });
-  // Every answer counts both kinds: the last one does so until the next is there.
+  // While a list is loading, return the numbers of listings from the last response, so that they don't
+  // disappear from the screen. Never return the numbers of another user.
   const userId = useUser().user?.user_id;
-  const counted = useRef({ userId, totals: list.pages?.at(-1) });
+  const lastTotals = useRef({ userId, totals: list.pages?.at(-1) });
   const totals =
-    list.pages?.at(-1) ?? (counted.current.userId === userId ? counted.current.totals : undefined);
-  counted.current = { userId, totals };
+    list.pages?.at(-1) ?? (lastTotals.current.userId === userId ? lastTotals.current.totals : undefined);
+  lastTotals.current = { userId, totals };
   return { list, totalSale: totals?.for_sale_total, totalRent: totals?.for_rent_total };
 }

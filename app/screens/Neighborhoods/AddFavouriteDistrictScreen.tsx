@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppLayout, CategoryPicker, SubmitButton, useSubmit } from '@/app/components';
 import { LocationSelectInput } from '@/app/components/places';
-import { useFormPages } from '@/app/core/navigation';
+import { useCloseFormScreens } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { defaultState } from '@/app/state';
@@ -11,9 +11,9 @@ import { colors, FormBody, spacing } from '@/ui-kit';
 import { setFavouriteDistrict } from './operations';
 
 export function AddFavouriteDistrictScreen() {
-  const formPages = useFormPages(['AddFavouriteDistrictScreen']);
+  const formPages = useCloseFormScreens(['AddFavouriteDistrictScreen']);
   const [category, setCategory] = useState(0);
-  // Whoever searches a district is likely to want that one.
+  // Starts with the place of the current search, which the user probably wants to add.
   const [place, setPlace] = useState(() => {
     const { city, direction, districtInfo } = appStore.getState().filter;
     return { city, direction, district: districtInfo };
@@ -24,7 +24,7 @@ export function AddFavouriteDistrictScreen() {
     try {
       await setFavouriteDistrict({ category_id: category, district_id: district.district_id });
     } finally {
-      // The list shows what the office has, also to whoever has gone back to it before.
+      // Reloads the list of districts. The user may already have gone back to it.
       queryClient.invalidateQueries({ queryKey: ['getFavouriteDistricts'] });
       formPages.end();
     }
@@ -35,7 +35,7 @@ export function AddFavouriteDistrictScreen() {
       <FormBody
         contentContainerStyle={styles.fields}
         isSending={isSending}
-        bar={
+        footer={
           <SubmitButton
             title={strings('add')}
             disabled={!category || !district.district_id}
@@ -54,13 +54,17 @@ export function AddFavouriteDistrictScreen() {
           city={city}
           direction={direction}
           district={district}
-          onSelectCity={(chosen) => setPlace((before) => ({ ...before, city: chosen }))}
-          // The district of before may lie elsewhere.
-          onSelectDirection={(chosen) =>
-            setPlace((before) => ({ ...before, direction: chosen, district: defaultState.districtInfo }))
+          onSelectCity={(selected) => setPlace((previous) => ({ ...previous, city: selected }))}
+          // Clears the district, because it may not belong to the new direction (a part of the city).
+          onSelectDirection={(selected) =>
+            setPlace((previous) => ({
+              ...previous,
+              direction: selected,
+              district: defaultState.districtInfo,
+            }))
           }
-          onSelectDistrict={(chosen) =>
-            setPlace((before) => ({ ...before, district: chosen ?? defaultState.districtInfo }))
+          onSelectDistrict={(selected) =>
+            setPlace((previous) => ({ ...previous, district: selected ?? defaultState.districtInfo }))
           }
         />
       </FormBody>

@@ -4,7 +4,7 @@ import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Loader, rounded, showDialog, TarvikText } from '@/ui-kit';
-import { drawingOf } from './drawings';
+import { getCategoryIcon } from './categoryIcons';
 import { type FavouriteDistrict, removeFavouriteDistrict } from './operations';
 
 interface FavouriteDistrictCardProps {
@@ -14,13 +14,13 @@ interface FavouriteDistrictCardProps {
 
 export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: FavouriteDistrictCardProps) {
   const { id, category_id, district_name, ...names } = favouriteDistrict;
-  const Drawing = drawingOf(category_id);
+  const Icon = getCategoryIcon(category_id);
   const removal = useSubmit(['removeFavouriteDistrict', id], async () => {
     await removeFavouriteDistrict(id);
     await onRemoved();
   });
 
-  const askToRemove = () =>
+  const confirmRemoval = () =>
     showDialog({
       title: '',
       message: strings('generic_delete_confimration'),
@@ -33,7 +33,7 @@ export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: Favourit
 
   return (
     <View style={styles.card}>
-      <Drawing width={45} height={45} color={colors.PRIMARY} strokeWidth={1.25} />
+      <Icon width={45} height={45} color={colors.PRIMARY} strokeWidth={1.25} />
       <View style={styles.texts}>
         <TarvikText type="body-2">{names[`category_${appConfig.lang}`]}</TarvikText>
         <TarvikText type="body-2" color={colors.GRAY_05}>
@@ -48,7 +48,7 @@ export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: Favourit
           size={24}
           color={colors.RED_05}
           accessibilityLabel={strings('delete')}
-          onPress={askToRemove}
+          onPress={confirmRemoval}
         />
       )}
     </View>

@@ -1,27 +1,27 @@
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
-import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { AnimatedFlatList, AppLayout, useOnReturnToScreen } from '@/app/components';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { FavouriteDistrictCard } from './FavouriteDistrictCard';
 import { type FavouriteDistrict, getFavouriteDistricts } from './operations';
 
-const keyOf = ({ id }: FavouriteDistrict) => String(id);
+const getKey = ({ id }: FavouriteDistrict) => String(id);
 
-/** The districts whose new requests and listings an office is told of. */
+/** Lists the districts for which an office is notified about new requests and listings. */
 export function NeighborhoodScreen() {
   const { navigate } = useAppNavigation();
-  const favourites = useOwnQuery({
+  const favourites = useSignedInQuery({
     queryKey: ['getFavouriteDistricts'],
     queryFn: async () => asList(await getFavouriteDistricts()),
   });
   const request = toRequestState(favourites, 'districts_not_loaded');
-  useOnReturn(request.retry);
+  useOnReturnToScreen(request.retry);
 
   return (
     <AppLayout
@@ -43,15 +43,15 @@ export function NeighborhoodScreen() {
     >
       <AnimatedFlatList
         data={favourites.data ?? []}
-        keyExtractor={keyOf}
+        keyExtractor={getKey}
         renderItem={({ item }) => (
           <FavouriteDistrictCard favouriteDistrict={item} onRemoved={favourites.refetch} />
         )}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={request}
-            empty={<ListNotice icon={MapPinned} hint={strings('empty_neighborhood_info')} />}
+            empty={<EmptyStateNotice icon={MapPinned} hint={strings('empty_neighborhood_info')} />}
           />
         }
       />

@@ -2,27 +2,27 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/app/core/store';
 import { updateDistrict } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { goBack, navigate, tap } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { goBack, navigate, tap } from '@/testing/userActions';
 
 const press = async (name: TranslationKey) =>
   fireEvent.press(await screen.findByRole('button', { name: strings(name) }));
 
-async function choose() {
+async function chooseCategory() {
   await press('add');
   await tap('category');
   fireEvent.press(await screen.findByText('فيلا للبيع'));
   await press('ok');
 }
 
-test('an office follows a district until it removes it, and finds one that it did not wait for', async () => {
-  await startClient({ as: 'broker' });
+test('adds and removes a district, and lists a district whose request completes after the user has gone back', async () => {
+  await renderApp({ as: 'broker' });
   const district = { district_id: 6, name: 'العليا', name_en: 'Al Olaya' };
   act(() => void appStore.dispatch(updateDistrict(district)));
   act(() => navigate('NeighborhoodScreen'));
   await screen.findByText(strings('empty_neighborhood_info'));
-  await choose();
+  await chooseCategory();
   await press('add');
 
   await screen.findByText(district.name);
@@ -33,11 +33,11 @@ test('an office follows a district until it removes it, and finds one that it di
     expect(await server.requests('Offices.Subscription.getFavouriteDistricts')).toHaveLength(3),
   );
 
-  await choose();
-  const add = await server.hold('setFavouriteDistrict');
+  await chooseCategory();
+  const respond = await server.hold('setFavouriteDistrict');
   await press('add');
   goBack();
   await screen.findByText(strings('empty_neighborhood_info'));
-  await add();
+  await respond();
   await screen.findByText(district.name);
 });

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -11,13 +11,13 @@ declare global {
 
 export const neighborhoodRoutes = {
   NeighborhoodScreen: {
-    forMembers: true,
-    trackedAs: 'my_neighborhood_list',
+    requiresSignIn: true,
+    analyticsName: 'my_neighborhood_list',
     load: () => import('./NeighborhoodScreen').then((module) => module.NeighborhoodScreen),
   },
   AddFavouriteDistrictScreen: {
-    forMembers: true,
-    trackedAs: 'my_neighborhood_data',
+    requiresSignIn: true,
+    analyticsName: 'my_neighborhood_data',
     load: () => import('./AddFavouriteDistrictScreen').then((module) => module.AddFavouriteDistrictScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

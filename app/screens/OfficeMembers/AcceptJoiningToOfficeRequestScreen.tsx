@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
-import { LeadToChat } from './LeadToChat';
+import { OpenFromChatNotice } from './OpenFromChatNotice';
 import { acceptJoiningRequest } from './operations';
 
 const notes = [
@@ -18,12 +18,12 @@ const notes = [
 
 export function AcceptJoiningToOfficeRequestScreen() {
   const { sub_user_id, request } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
 
   const { submit, isPending } = useSubmit(['acceptJoiningRequest', sub_user_id], async () => {
     await acceptJoiningRequest({ sub_user_id }).catch((error) => {
-      throw error instanceof RefusedError
-        ? new RefusedError(strings('joining_office_accepted_error'))
+      throw error instanceof MutationFailedError
+        ? new MutationFailedError(strings('joining_office_accepted_error'))
         : error;
     });
     endForm('joining_office_accepted_confirmed');
@@ -33,7 +33,7 @@ export function AcceptJoiningToOfficeRequestScreen() {
   if (!request) {
     return (
       <AppLayout headerText={headerText}>
-        <LeadToChat reason="joining_office_from_chat" />
+        <OpenFromChatNotice reason="joining_office_from_chat" />
       </AppLayout>
     );
   }

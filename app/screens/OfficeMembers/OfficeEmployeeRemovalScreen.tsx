@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikRadioButton, TarvikText } from '@/ui-kit';
-import { LeadToChat } from './LeadToChat';
+import { OpenFromChatNotice } from './OpenFromChatNotice';
 import { remove, removeAndMoveListings } from './operations';
 
 export function OfficeEmployeeRemovalScreen() {
   const { sub_user_id, request } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const [movesListings, setMovesListings] = useState(false);
 
   const { submit, isPending } = useSubmit(['removeMember', sub_user_id], async () => {
@@ -22,7 +22,7 @@ export function OfficeEmployeeRemovalScreen() {
   if (!request) {
     return (
       <AppLayout {...frame}>
-        <LeadToChat reason="office_employee_remove_from_chat" />
+        <OpenFromChatNotice reason="office_employee_remove_from_chat" />
       </AppLayout>
     );
   }

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { draw } from '@/testing/draw';
-import { enter, navigate } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, navigate } from '@/testing/userActions';
 import { AcceptJoiningToOfficeRequestScreen } from './AcceptJoiningToOfficeRequestScreen';
 import { OfficeEmployeeRemovalScreen } from './OfficeEmployeeRemovalScreen';
 
@@ -14,16 +14,16 @@ const press = async (key: Parameters<typeof strings>[0]) =>
 
 const invitation = { sub_user_id: 2, request: 'The office invites you #accept_joining' };
 
-const owned = (person: { user_id: number }) =>
+const countListings = (person: { user_id: number }) =>
   [...server.world.listings.values()].filter(({ user_id }) => user_id === person.user_id).length;
 
-test('a guest signs in on the invitation, and joins with its number', async () => {
+test('lets a signed-out user sign in and accept an invitation', async () => {
   const [manager, invited] = [server.person('manager'), server.person('invited')];
-  const all = owned(manager) + owned(invited);
-  await startClient();
+  const total = countListings(manager) + countListings(invited);
+  await renderApp();
   act(() => navigate('AcceptJoiningToOfficeRequestScreen', invitation));
-  await enter('hint_phone', '0500000007');
-  await enter('hint_password', 'invited1');
+  await enterText('hint_phone', '0500000007');
+  await enterText('hint_password', 'invited1');
   await press('login');
   await screen.findByText('The office invites you');
   await press('joining_office_join');
@@ -31,11 +31,15 @@ test('a guest signs in on the invitation, and joins with its number', async () =
   expect((await server.requests('takeAction')).map(({ variables }) => variables)).toEqual([
     { sub_user_id: 2 },
   ]);
-  expect([invited.manager_id, owned(invited), owned(manager)]).toEqual([manager.user_id, 0, all]);
+  expect([invited.manager_id, countListings(invited), countListings(manager)]).toEqual([
+    manager.user_id,
+    0,
+    total,
+  ]);
 });
 
-test('who has joined although the answer was lost is told so at the next press', async () => {
-  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+test('confirms on the second press that the user has joined, after a lost response', async () => {
+  await renderWithProviders(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'invited',
     route: 'AcceptJoiningToOfficeRequestScreen',
     params: invitation,
@@ -47,9 +51,9 @@ test('who has joined although the answer was lost is told so at the next press',
   await screen.findByText(strings('joining_office_accepted_confirmed'));
 });
 
-test('who has joined although the answer was empty is told so at the next press', async () => {
-  // An invitation that was accepted before is refused like any other.
-  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+test('confirms on the second press that the user has joined, after an empty response', async () => {
+  // The server rejects this invitation, because the user has already accepted it.
+  await renderWithProviders(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'member',
     route: 'AcceptJoiningToOfficeRequestScreen',
     params: { ...invitation, sub_user_id: 1 },
@@ -65,8 +69,8 @@ test('who has joined although the answer was empty is told so at the next press'
   await screen.findByText(strings('joining_office_accepted_confirmed'));
 });
 
-test('an invitation for somebody else is refused', async () => {
-  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+test('shows an error for an invitation to another user', async () => {
+  await renderWithProviders(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'seeker',
     route: 'AcceptJoiningToOfficeRequestScreen',
     params: invitation,
@@ -75,10 +79,10 @@ test('an invitation for somebody else is refused', async () => {
   await screen.findByText(strings('joining_office_accepted_error'));
 });
 
-test('the manager removes a member, whose listings go along', async () => {
+test('lets the manager remove a member, who keeps their listings', async () => {
   const [manager, member] = [server.person('manager'), server.person('member')];
-  const all = owned(manager);
-  await draw(<OfficeEmployeeRemovalScreen />, {
+  const total = countListings(manager);
+  await renderWithProviders(<OfficeEmployeeRemovalScreen />, {
     as: 'manager',
     route: 'OfficeEmployeeRemovalScreen',
     params: { sub_user_id: 1, request: 'Sami wants to leave #accept_separation' },
@@ -88,20 +92,20 @@ test('the manager removes a member, whose listings go along', async () => {
   await press('remove');
   await screen.findByText(strings('office_employee_removal_success'));
   expect(member.manager_id).toBe(0);
-  expect(owned(member)).toBeGreaterThan(0);
-  expect(owned(manager) + owned(member)).toBe(all);
+  expect(countListings(member)).toBeGreaterThan(0);
+  expect(countListings(manager) + countListings(member)).toBe(total);
 });
 
 test.each([
-  ['a missing answer is a success', 'null', 'office_employee_removal_success'],
-  ['false is a refusal', 'false', 'error_something_wrong'],
-] as const)('removal: %s', async (_, value, told) => {
-  await draw(<OfficeEmployeeRemovalScreen />, {
+  ['succeeds if the response is null', 'null', 'office_employee_removal_success'],
+  ['fails if the response is false', 'false', 'error_something_wrong'],
+] as const)('removing a member %s', async (_, value, message) => {
+  await renderWithProviders(<OfficeEmployeeRemovalScreen />, {
     as: 'manager',
     route: 'OfficeEmployeeRemovalScreen',
     params: { sub_user_id: 1, request: 'Sami wants to leave #accept_separation' },
   });
   await server.fail({ match: 'remove', body: `{"data":{"Offices":{"Users":{"remove":${value}}}}}` });
   await press('remove');
-  await screen.findByText(strings(told));
+  await screen.findByText(strings(message));
 });

@@ -1,17 +1,18 @@
-import { createOnce } from '@/app/api/createOnce';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
 import { runMutation } from '@/app/api/graphql';
-import { readUserAnew } from '@/app/state';
+import { refetchAndStoreUser } from '@/app/state';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
 
 interface Membership {
   sub_user_id: number;
 }
 
-// An invitation is taken once: the next try is refused, although the user has joined.
-const findOffice = async () => Boolean((await readUserAnew())?.manager_id) || undefined;
+// Checks whether an earlier request has already added the user to an office. Accepting the same invitation
+// again would fail.
+const hasJoinedOffice = async () => Boolean((await refetchAndStoreUser())?.manager_id) || undefined;
 
 export const acceptJoiningRequest = (variables: Membership) =>
-  createOnce(['takeAction', variables.sub_user_id], variables, findOffice, () =>
+  createWithoutDuplicates(['takeAction', variables.sub_user_id], variables, hasJoinedOffice, () =>
     runMutation(
       'auth',
       USER_ACCEPT_JOINING_REQUEST,
@@ -20,7 +21,7 @@ export const acceptJoiningRequest = (variables: Membership) =>
     ),
   );
 
-// Only `false` refuses these two: a missing answer counts as success.
+// Removing a member fails only if the server returns `false`. A missing result counts as success.
 export const remove = (variables: Membership) =>
   runMutation('auth', REMOVE, ({ Offices }) => Offices.Users.remove !== false, variables);
 

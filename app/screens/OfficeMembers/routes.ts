@@ -1,13 +1,16 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
-/** Which membership, or invitation to one, is meant. */
+/** Params of a request to join or leave an office. */
 interface Membership {
   sub_user_id: number;
-  /** The words of the message that asks. Only the chat gives them: a link's could be forged. */
+  /** The text of the request. Passed only by the chat, because a text in a link could be forged. */
   request?: string;
 }
 
-const request = { about: ({ sub_user_id }: Partial<Membership>) => sub_user_id, opensAnew: true } as const;
+const perMembership = {
+  about: ({ sub_user_id }: Partial<Membership>) => sub_user_id,
+  opensScreenPerId: true,
+} as const;
 
 declare global {
   namespace ReactNavigation {
@@ -20,18 +23,18 @@ declare global {
 
 export const officeMemberRoutes = {
   AcceptJoiningToOfficeRequestScreen: {
-    forMembers: true,
-    ...request,
-    trackedAs: 'join_office',
+    requiresSignIn: true,
+    ...perMembership,
+    analyticsName: 'join_office',
     load: () =>
       import('./AcceptJoiningToOfficeRequestScreen').then(
         (module) => module.AcceptJoiningToOfficeRequestScreen,
       ),
   },
   OfficeEmployeeRemovalScreen: {
-    forMembers: true,
-    ...request,
-    trackedAs: 'leave_office',
+    requiresSignIn: true,
+    ...perMembership,
+    analyticsName: 'leave_office',
     load: () => import('./OfficeEmployeeRemovalScreen').then((module) => module.OfficeEmployeeRemovalScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,10 +1,10 @@
 import Link from 'lucide-react-native/icons/link';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionCard, useOnReturn } from '@/app/components';
+import { SectionCard, useOnReturnToScreen } from '@/app/components';
 import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
 import { ListingScreenDivider } from '@/app/components/listing';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -13,8 +13,8 @@ import { ActionSheet, colors, Loader, rounded } from '@/ui-kit';
 function PriceCalendar({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const pricing = useSpecialPricing({ listing });
-  // A guest may have booked meanwhile.
-  useOnReturn(pricing.request.retry);
+  // Reloads the prices when the owner returns to this screen, because a guest may have booked meanwhile.
+  useOnReturnToScreen(pricing.request.retry);
   const [isOpen, setIsOpen] = useState(false);
   const items = [
     { label: strings('edit_price'), action: () => navigate('EditDailyPricingScreen', { listing }) },
@@ -30,7 +30,7 @@ function PriceCalendar({ listing }: { listing: ShownListing }) {
   return (
     <View>
       <CalendarWithPricing {...pricing} onDayPressed={() => setIsOpen(true)} />
-      <FailedRequest request={pricing.request} />
+      <InlineRequestError request={pricing.request} />
       {pricing.isLoading && <Loader overlay />}
       <ActionSheet
         visible={isOpen}
@@ -47,7 +47,7 @@ interface DailyPricesProps {
   isDailyRentable: boolean;
 }
 
-/** What a host sees of a unit's coming nights, with the ways to change them. */
+/** Shows the prices of a daily rental's upcoming nights, with options to change them. */
 export function DailyPrices({ listing, isDailyRentable }: DailyPricesProps) {
   const { navigate } = useAppNavigation();
   if (!isDailyRentable) return null;

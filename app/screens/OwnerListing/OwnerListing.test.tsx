@@ -4,9 +4,9 @@ import { getById } from '@/app/api/listing';
 import { navigationRef } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { navigate } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { type Account, server } from '@/testing/server';
+import { navigate } from '@/testing/userActions';
 import { BoostListingModal } from './boost/BoostListingModal';
 import { OwnerListingScreen } from './OwnerListingScreen';
 
@@ -18,42 +18,43 @@ const ownedBy = (account: Account) => {
 };
 const button = (name: TranslationKey) => screen.findByRole('button', { name: strings(name) });
 
-function openPage(as: Account, listingId = ownedBy(as)[0]?.id) {
+function openScreen(as: Account, listingId = ownedBy(as)[0]?.id) {
   const params = { listingId };
-  return draw(<OwnerListingScreen />, { as, route: 'OwnerListingScreen', params });
+  return renderWithProviders(<OwnerListingScreen />, { as, route: 'OwnerListingScreen', params });
 }
 
-test('opened once more for the listing that it shows, the page asks for it anew', async () => {
+test('reloads the listing when the screen is opened again for the same listing', async () => {
   const id = ownedBy('broker')[0]?.id ?? 0;
-  await openPage('broker', id);
+  await openScreen('broker', id);
   await button('refresh_ad');
-  const asked = (await server.requests('Listing.get')).length;
+  const requestCount = (await server.requests('Listing.get')).length;
   act(() => navigate('OwnerListingScreen', { listingId: id }));
-  await waitFor(async () => expect(await server.requests('Listing.get')).toHaveLength(asked + 1));
+  await waitFor(async () => expect(await server.requests('Listing.get')).toHaveLength(requestCount + 1));
 });
 
-test('a home at a place without an address opens, too', async () => {
-  const [own] = ownedBy('broker');
-  Object.assign(own ?? {}, { address: null });
-  await openPage('broker', own?.id);
+test('opens a listing without an address', async () => {
+  const [ownListing] = ownedBy('broker');
+  Object.assign(ownListing ?? {}, { address: null });
+  await openScreen('broker', ownListing?.id);
   await button('refresh_ad');
 });
 
-test('a paid promotion is paused and goes on', async () => {
+test('pauses and resumes a paid promotion', async () => {
   const id = ownedBy('broker')[0]?.id ?? 0;
-  server.promote(id, 5000);
-  await openPage('broker', id);
+  server.promoteListing(id, 5000);
+  await openScreen('broker', id);
   fireEvent.press(await button('pause'));
   fireEvent.press(await button('resume'));
   expect(await screen.findByText(/\(5000/)).toBeTruthy();
 });
 
-test('a member of an office is offered nothing that needs what only its manager gets to know', async () => {
+test('does not load listing details for office members, and hides the services that need them', async () => {
   const { user_id } = server.person('member');
-  const id = [...server.world.listings.values()].find((one) => one.employee_user_id === user_id)?.id ?? 0;
-  const asked = (await server.requests('getListingDetails')).length;
-  server.promote(id, 5000);
-  await openPage('member', id);
+  const id =
+    [...server.world.listings.values()].find((listing) => listing.employee_user_id === user_id)?.id ?? 0;
+  const requestCount = (await server.requests('getListingDetails')).length;
+  server.promoteListing(id, 5000);
+  await openScreen('member', id);
   fireEvent.press(await button('resume'));
   await button('pause');
   fireEvent.press(await button('unique_listing'));
@@ -62,11 +63,11 @@ test('a member of an office is offered nothing that needs what only its manager 
     globalModalType: 'listing-verification-info',
   });
   expect(screen.queryByText(strings('listing_stats'))).toBeNull();
-  expect(await server.requests('getListingDetails')).toHaveLength(asked);
+  expect(await server.requests('getListingDetails')).toHaveLength(requestCount);
 });
 
-test('a refresh that the server does not confirm is told', async () => {
-  await openPage('broker');
+test('shows an error if the server does not confirm a refresh', async () => {
+  await openScreen('broker');
   await server.fail({ match: 'Listing.refresh', body: '{"data":{"Listing":{"refresh":null}}}', once: true });
   fireEvent.press(await button('refresh_ad'));
   expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
@@ -75,21 +76,23 @@ test('a refresh that the server does not confirm is told', async () => {
 test.each([
   ['is open', {}, ['promote_ad', 'unique_listing']],
   ['is closed', { status: 1 }, []],
-  ['has lost its license', { status: 10 }, []],
+  ['has an expired license', { status: 10 }, []],
   ['is not published', { published: 0 }, []],
-  ['is unique already', { unique_listing: 1 }, ['promote_ad']],
-] as const)('what makes a listing seen is sold only where it helps: one that %s', async (_, state, sold) => {
-  const [own] = ownedBy('broker');
-  Object.assign(own ?? {}, { status: 0, published: 1, unique_listing: 0, ...state });
-  await openPage('broker', own?.id);
-  // This tile comes with the details of the listing, as the last of them.
+  ['is already unique', { unique_listing: 1 }, ['promote_ad']],
+] as const)('offers only useful promotions for a listing that %s', async (_, state, offered) => {
+  const [ownListing] = ownedBy('broker');
+  Object.assign(ownListing ?? {}, { status: 0, published: 1, unique_listing: 0, ...state });
+  await openScreen('broker', ownListing?.id);
+  // The stats tile appears last, after the listing's details have loaded.
   await button('listing_stats');
-  const isSold = (name: TranslationKey) => screen.queryByRole('button', { name: strings(name) });
-  expect((['promote_ad', 'unique_listing'] as const).filter(isSold)).toEqual(sold);
+  const isOffered = (name: TranslationKey) => screen.queryByRole('button', { name: strings(name) });
+  expect((['promote_ad', 'unique_listing'] as const).filter(isOffered)).toEqual(offered);
 });
 
-test('the chosen promotion names its listing in the payment', async () => {
-  const { opened } = await draw(<BoostListingModal listingId={7} category={3} />, { as: 'broker' });
+test('passes the listing’s id to the payment for a promotion', async () => {
+  const { opened } = await renderWithProviders(<BoostListingModal listingId={7} category={3} />, {
+    as: 'broker',
+  });
   fireEvent.press(await screen.findByText(/119/));
   const pkg = expect.objectContaining({ type_id: 'boost_7_days_7', value: 119 });
   await waitFor(() =>
@@ -97,9 +100,9 @@ test('the chosen promotion names its listing in the payment', async () => {
   );
 });
 
-test('a listing whose fee is open asks for it, and reports the answer', async () => {
+test('asks for an unpaid listing fee, and reports the owner’s choice', async () => {
   const id = ownedBy('owner')[0]?.id;
-  const { opened } = await openPage('owner', id);
+  const { opened } = await openScreen('owner', id);
   fireEvent.press(await screen.findByText('ادفع الآن'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(['PaymentMethodScreen']));
   await waitFor(async () => {
@@ -112,11 +115,11 @@ async function openFirstOfTwo() {
   const [first, second] = await Promise.all(ownedBy('broker').map(({ id }) => getById(id)));
   if (!first || !second) throw new Error('The broker needs two listings');
   const params = { listingId: first.id, listings: [first, second] };
-  await draw(<OwnerListingScreen />, { as: 'broker', route: 'OwnerListingScreen', params });
+  await renderWithProviders(<OwnerListingScreen />, { as: 'broker', route: 'OwnerListingScreen', params });
   return { first, second };
 }
 
-test('a refresh that ends late does not bring its listing back', async () => {
+test('keeps showing the next listing when a refresh of the previous listing completes', async () => {
   const { second } = await openFirstOfTwo();
   const refreshTile = await button('refresh_ad');
   const refresh = await server.hold('Listing.refresh');
@@ -127,12 +130,12 @@ test('a refresh that ends late does not bring its listing back', async () => {
   expect(screen.getAllByText(new RegExp(String(second.id))).length).toBeGreaterThan(0);
 });
 
-test('an unconfirmed deletion is told; a late one leaves the reader with the next listing', async () => {
+test('shows an error for an unconfirmed deletion, and keeps showing the next listing after a late deletion', async () => {
   const { first, second } = await openFirstOfTwo();
-  // Questions below have such a button, too: the menu stands before them, the dialog behind.
-  const pressDelete = (place: number) =>
+  // Presses a "delete" button by index: 0 is in the menu, -1 in the dialog, the others belong to questions.
+  const pressDelete = (index: number) =>
     fireEvent.press(
-      screen.getAllByRole('button', { name: strings('delete') }).at(place) as ReactTestInstance,
+      screen.getAllByRole('button', { name: strings('delete') }).at(index) as ReactTestInstance,
     );
   const confirmDeletion = async () => {
     fireEvent.press(await button('options'));
@@ -146,12 +149,12 @@ test('an unconfirmed deletion is told; a late one leaves the reader with the nex
   await screen.findByText(strings('error_something_wrong'));
 
   const close = await server.hold('Listing.close');
-  const left = jest.spyOn(navigationRef, 'reset');
+  const resetNavigation = jest.spyOn(navigationRef, 'reset');
   await confirmDeletion();
   fireEvent.press(await button('next'));
   await close();
   await screen.findByText(strings('action_edit_ad_close_success'));
   expect(server.world.listings.get(first.id)?.status).toBe(1);
   expect(screen.getAllByText(new RegExp(String(second.id))).length).toBeGreaterThan(0);
-  expect(left).not.toHaveBeenCalled();
+  expect(resetNavigation).not.toHaveBeenCalled();
 });

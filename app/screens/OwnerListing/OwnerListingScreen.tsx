@@ -5,39 +5,40 @@ import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { ListingPage, sections, useListing } from '@/app/screens/Listing';
 import { DailyPrices } from './DailyPrices';
 import { ListingServices } from './services/ListingServices';
-import { SpaceFees } from './services/ListingSpaceFeesPopup';
+import { SpaceFeesSection } from './services/ListingSpaceFeesPopup';
 
-const { main, mainEnd, details, incomplete, description, stats, payments } = sections;
-const { questions, questionsEnd, location, unitRules } = sections;
+const { main, mainDivider, details, loadingError, description, stats, payments } = sections;
+const { questions, questionsDivider, location, unitRules } = sections;
 const ownerSections = {
-  spaceFees: SpaceFees,
+  spaceFees: SpaceFeesSection,
   main,
-  mainEnd,
+  mainDivider,
   dailyPrices: DailyPrices,
   services: ListingServices,
   details,
-  incomplete,
+  loadingError,
   description,
   stats,
   payments,
   questions,
-  questionsEnd,
+  questionsDivider,
   location,
   unitRules,
 };
 
-/** A listing as its owner sees it. */
+/** Shows a listing to its owner, with the services to manage it. */
 export function OwnerListingScreen() {
   const { replace } = useAppNavigation();
   const { params } = useAppRoute<'OwnerListingScreen'>();
-  const { listingId, listing: given, listings, backTo } = params;
+  const { listingId, listing: initialListing, listings, backTo } = params;
   const isFocused = useIsFocused();
-  const page = useListing(listingId, backTo, given);
-  const { listing, isOwner } = page;
+  const listingState = useListing(listingId, backTo, initialListing);
+  const { listing, isOwner } = listingState;
 
-  // The listing may have been changed on a page that lay over this one, or by whoever opens it here again.
-  const refetch = useEffectEvent(page.refetchListing);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new params may name the same listing
+  // Reloads the listing on each focus and for new params, because another screen may have changed the
+  // listing.
+  const refetch = useEffectEvent(listingState.refetchListing);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads whenever `params` change, even for the same listing
   useEffect(() => {
     if (isFocused) refetch();
   }, [isFocused, params]);
@@ -47,11 +48,11 @@ export function OwnerListingScreen() {
     if (id) logScreen(`Listing-${id}`, 'Listing Details');
   }, [id]);
 
-  // The owner has signed out, or somebody else came here.
+  // Users who don't own the listing see its public screen instead, for example after signing out.
   useEffect(() => {
     if (!isFocused || isOwner || !listing) return;
     replace('ListingScreen', { backTo, listing, listings, listingId: listing.id });
   }, [isFocused, isOwner, listing, listings, backTo, replace]);
 
-  return <ListingPage page={page} forOwner sections={ownerSections} />;
+  return <ListingPage listingState={listingState} forOwner sections={ownerSections} />;
 }

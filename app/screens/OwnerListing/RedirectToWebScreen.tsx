@@ -1,8 +1,8 @@
-import { WebHandover } from '@/app/components/auth';
+import { ContinueOnWebsite } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
-import { FEATURING_PAGE } from './services/featuringPage';
+import { FEATURE_LISTING_PATH } from './services/featureListingPath';
 
 export function RedirectToWebScreen() {
   const { resetToMap } = useAppNavigation();
-  return <WebHandover page={FEATURING_PAGE} leave={resetToMap} />;
+  return <ContinueOnWebsite pagePath={FEATURE_LISTING_PATH} closeScreen={resetToMap} />;
 }

@@ -5,9 +5,9 @@ import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { OwnerNotesModal } from './notes/OwnerNotesModal';
 import { OwnerListingScreen } from './OwnerListingScreen';
 import { GroupHousingLicenseModal } from './reports/GroupHousingLicenseModal';
@@ -15,11 +15,11 @@ import { ReportAnnoyingCallModal } from './reports/ReportAnnoyingCallModal';
 
 function ownListing() {
   const { user_id } = server.person('broker');
-  const found = [...server.world.listings.values()].find((listing) => listing.user_id === user_id);
-  return { id: found?.id } as ShownListing;
+  const listing = [...server.world.listings.values()].find((item) => item.user_id === user_id);
+  return { id: listing?.id } as ShownListing;
 }
 
-function Toggled({ children }: PropsWithChildren) {
+function WithToggle({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <>
@@ -31,9 +31,9 @@ function Toggled({ children }: PropsWithChildren) {
 
 beforeEach(() => server.reset());
 
-test('a note is typed where the stored one is known, and saved once', async () => {
+test('enables the note input after the stored note has loaded, and saves a note once', async () => {
   const load = await server.hold('getAttachments');
-  await draw(<OwnerNotesModal listing={ownListing()} />, { as: 'broker' });
+  await renderWithProviders(<OwnerNotesModal listing={ownListing()} />, { as: 'broker' });
   const text = screen.getByPlaceholderText(strings('type_here'));
   expect(text).toBeDisabled();
   await load();
@@ -48,11 +48,11 @@ test('a note is typed where the stored one is known, and saved once', async () =
   expect(text.props.value).toBe('The key is with the guard');
 });
 
-test('notes that were closed during a save are loaded before the next one', async () => {
-  await draw(
-    <Toggled>
+test('reloads notes that were closed during a save before the user can save again', async () => {
+  await renderWithProviders(
+    <WithToggle>
       <OwnerNotesModal listing={ownListing()} />
-    </Toggled>,
+    </WithToggle>,
     { as: 'broker' },
   );
   const text = screen.getByPlaceholderText(strings('type_here'));
@@ -73,9 +73,9 @@ test('notes that were closed during a save are loaded before the next one', asyn
   expect(save()).toBeEnabled();
 });
 
-test('a reported call needs a number, and a reason of its own only where none fits', async () => {
+test('requires a phone number to report a call, and a note only for the reason "other"', async () => {
   const listing = ownListing();
-  await draw(<ReportAnnoyingCallModal listing={listing} />, { as: 'broker' });
+  await renderWithProviders(<ReportAnnoyingCallModal listing={listing} />, { as: 'broker' });
   const send = () => screen.getByRole('button', { name: strings('send') });
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), '0551234567');
   fireEvent.press(screen.getAllByRole('checkbox').at(-1) ?? send());
@@ -88,34 +88,34 @@ test('a reported call needs a number, and a reason of its own only where none fi
   });
 });
 
-test('a report that is taken late does not close the form opened since', async () => {
+test('does not close a form that was opened after an earlier report was sent', async () => {
   const listing = ownListing();
-  await draw(
-    <Toggled>
+  await renderWithProviders(
+    <WithToggle>
       <ReportAnnoyingCallModal listing={listing} />
-    </Toggled>,
+    </WithToggle>,
     { as: 'broker' },
   );
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), '0551234567');
-  const take = await server.hold('Report.reportAnnoyingCall');
+  const respond = await server.hold('Report.reportAnnoyingCall');
   fireEvent.press(screen.getByRole('button', { name: strings('send') }));
   fireEvent.press(screen.getByText('toggle'));
   fireEvent.press(screen.getByText('toggle'));
   act(() => {
     appStore.dispatch(openGlobalModal({ type: 'report-annoying-calls', params: { listing } }));
   });
-  await take();
+  await respond();
   expect(appStore.getState().general.isGlobalModalOpen).toBe(true);
 });
 
-test('a licence marks the page also when its form was closed during the check', async () => {
+test('shows the license badge on the listing even if the form was closed during the check', async () => {
   const listing = ownListing();
-  await draw(
+  await renderWithProviders(
     <>
       <OwnerListingScreen />
-      <Toggled>
+      <WithToggle>
         <GroupHousingLicenseModal listing={listing} />
-      </Toggled>
+      </WithToggle>
     </>,
     { as: 'broker', route: 'OwnerListingScreen', params: { listingId: listing.id } },
   );

@@ -1,14 +1,14 @@
-import type { Modals, RouteName, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions, RouteName } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       OwnerListingScreen: {
-        /** One of the two is needed: the number alone, or what is known already. */
+        /** Either `listingId` or `listing` is required. */
         listingId?: number;
         listing?: ShownListing;
-        /** The list to step through. */
+        /** The list that the next and previous buttons go through. */
         listings?: ShownListing[];
         backTo?: RouteName;
       };
@@ -26,24 +26,24 @@ declare global {
 
 export const ownerListingRoutes = {
   OwnerListingScreen: {
-    forMembers: true,
-    trackedAs: 'listing_details',
+    requiresSignIn: true,
+    analyticsName: 'listing_details',
     animation: 'none',
     about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./OwnerListingScreen').then((module) => module.OwnerListingScreen),
   },
   MoreFeaturesInputScreen: {
-    forMembers: true,
-    trackedAs: 'listing_extended_data',
+    requiresSignIn: true,
+    analyticsName: 'listing_extended_data',
     about: ({ listingId }) => listingId,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./features/MoreFeaturesInputScreen').then((module) => module.MoreFeaturesInputScreen),
   },
   RedirectToWebScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./RedirectToWebScreen').then((module) => module.RedirectToWebScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const ownerListingModals = {
   'boost-listing': {
@@ -51,7 +51,7 @@ export const ownerListingModals = {
     load: () => import('./boost/BoostListingModal').then((module) => module.BoostListingModal),
   },
   'report-annoying-calls': {
-    trackedAs: 'report_call',
+    analyticsName: 'report_call',
     title: 'report_annoying_call',
     load: () => import('./reports/ReportAnnoyingCallModal').then((module) => module.ReportAnnoyingCallModal),
   },
@@ -61,8 +61,8 @@ export const ownerListingModals = {
       import('./reports/GroupHousingLicenseModal').then((module) => module.GroupHousingLicenseModal),
   },
   'add-owner-notes': {
-    trackedAs: 'owner_note',
+    analyticsName: 'owner_note',
     title: 'owner_notes',
     load: () => import('./notes/OwnerNotesModal').then((module) => module.OwnerNotesModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

@@ -6,28 +6,28 @@ import { ecensGATracker } from '@/app/api/analytics';
 import { transactionTypes } from '@/app/api/payments';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { convertPointsToSar } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useCloseOnNavigation } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useCloseOnLinkOrPushMessage } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, Loader, TarvikText, TarvikToast } from '@/ui-kit';
 import { CardsSelectionModal } from './card/CardsSelectionModal';
-import { CodePrompt } from './card/CodePrompt';
 import { NewCardDrawer } from './card/NewCardDrawer';
-import { PromoCode } from './checkout/PromoCode';
+import { SecurityCodePrompt } from './card/SecurityCodePrompt';
+import { PriceSummary } from './checkout/PriceSummary';
+import { PromoCodeField } from './checkout/PromoCodeField';
 import { SelectedCard } from './checkout/SelectedCard';
-import { Summary } from './checkout/Summary';
-import { useCardChoice } from './checkout/useCardChoice';
-import { useCheckout } from './checkout/useCheckout';
+import { useCheckoutForm } from './checkout/useCheckoutForm';
+import { usePaymentMethodChoice } from './checkout/usePaymentMethodChoice';
 import { usePromoCode } from './checkout/usePromoCode';
-import { PayOption } from './PayOption';
-import { BankNotice } from './payment/BankNotice';
-import { showBankPage } from './payment/bank';
+import { PaymentMethodOption } from './PaymentMethodOption';
+import { BankConfirmationNotice } from './payment/BankConfirmationNotice';
+import { setVisibleBankPage } from './payment/bankConfirmations';
 import { useLeaveCheckout } from './payment/useLeaveCheckout';
 import type { PaidListing } from './paymentDetails';
 
-function useBeginCheckout(value: number, listing?: PaidListing) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the checkout opens
+function useTrackCheckoutStart(value: number, listing?: PaidListing) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the checkout opens
   useEffect(() => {
     logAdjustEvent(
       'begin_checkout',
@@ -58,46 +58,47 @@ export function InstantPayScreen() {
     onPromoSuccess: () => setPromoError(undefined),
     onPromoFailed: () => setPromoError(strings('promo_code_failed')),
   });
-  const { cards, isLoading, way, card, chooseCard, chooseWallet, selectCard } = useCardChoice();
-  const { form, isPaid, question, layer, setLayer } = useCheckout(params, {
-    way,
+  const { cards, isLoading, method, card, chooseCardPayment, chooseWalletPayment, selectCard } =
+    usePaymentMethodChoice();
+  const { form, isPaid, bankConfirmation, overlay, setOverlay } = useCheckoutForm(params, {
+    method,
     card,
     total: promo.totalPriceAfterDiscount,
     couponCode: promo.discountPrice ? promo.couponCode : undefined,
   });
-  useBeginCheckout(value, listing);
+  useTrackCheckoutStart(value, listing);
 
   function leave() {
-    // Once it is paid, the way back is the way on.
+    // After the payment, the back button does the same as "Continue".
     if (isPaid) return leaveCheckout(onSuccess);
     goBack();
     onCancel?.();
   }
 
-  // What was typed of a new card is there again when its drawer is, but for the code.
-  function hideLayer() {
-    setLayer(undefined);
+  // Hides the overlay. The entered card data stay for the next time, except the security code.
+  function hideOverlay() {
+    setOverlay(undefined);
     form.setValue('code', '');
   }
-  const closeLayer = () => {
-    if (!form.isBusy) hideLayer();
+  const closeOverlay = () => {
+    if (!form.isBusy) hideOverlay();
   };
-  // A payment that is on its way keeps its user there, but nobody who is called away.
-  useCloseOnNavigation(hideLayer);
+  // Closes the overlay when a link or push message opens another screen, even while a payment is pending.
+  useCloseOnLinkOrPushMessage(hideOverlay);
 
-  // A boost's type is a text, which the wallet's payment does not take.
+  // Boosts and wallet top-ups can't be paid from the wallet. Only boosts have a string as `type`.
   const hasWallet = typeof payload.type === 'number' && payload.type !== transactionTypes.walletTopUp;
-  const pay = {
+  const payButton = {
     nextText: strings('pay'),
     onNext: form.submit,
     isScreenLoading: form.isBusy || isLoading,
     isSending: form.isSending,
-    disableNext: promo.isLoadingPromo || !(card || way === 'point'),
+    disableNext: promo.isLoadingPromo || !(card || method === 'point'),
   };
-  const goOn = { nextText: strings('continue'), onNext: leave };
-  const askBankAgain = question && {
+  const continueButton = { nextText: strings('continue'), onNext: leave };
+  const returnToBankButton = bankConfirmation && {
     nextText: strings('return_to_bank'),
-    onNext: () => showBankPage(question.bill),
+    onNext: () => setVisibleBankPage(bankConfirmation.paymentKey),
   };
 
   return (
@@ -107,7 +108,7 @@ export function InstantPayScreen() {
         progress={{ currentPage: 3, totalPages: 4 }}
         backText={strings('back')}
         onPrev={leave}
-        {...((isPaid && goOn) || askBankAgain || pay)}
+        {...((isPaid && continueButton) || returnToBankButton || payButton)}
         contentContainerStyle={styles.page}
       >
         {isLoading ? (
@@ -115,34 +116,36 @@ export function InstantPayScreen() {
         ) : (
           <>
             <Heading>{strings('summary')}</Heading>
-            <Summary price={value} promo={promo} />
-            {!isPaid && !question && <PromoCode promo={promo} error={promoError} disabled={form.isBusy} />}
+            <PriceSummary price={value} promo={promo} />
+            {!isPaid && !bankConfirmation && (
+              <PromoCodeField promo={promo} error={promoError} disabled={form.isBusy} />
+            )}
             <View style={styles.divider} />
             {isPaid && <TarvikToast type="tarvikSuccess" title={strings('payment_success')} />}
-            {question && <BankNotice question={question} />}
-            {!isPaid && !question && (
+            {bankConfirmation && <BankConfirmationNotice confirmation={bankConfirmation} />}
+            {!isPaid && !bankConfirmation && (
               <>
                 <Heading>{strings('ad_fee_payment_method')}</Heading>
-                <PayOption
+                <PaymentMethodOption
                   title={strings('bank_card')}
                   caption={strings('add_card_caption')}
                   icon={CreditCard}
-                  selected={way === 'card'}
+                  selected={method === 'card'}
                   onSelect={async () => {
-                    if ((await chooseCard()) === false) setLayer('form');
+                    if ((await chooseCardPayment()) === false) setOverlay('form');
                   }}
                 >
-                  {card && <SelectedCard card={card} onChange={() => setLayer('cards')} />}
-                </PayOption>
+                  {card && <SelectedCard card={card} onChange={() => setOverlay('cards')} />}
+                </PaymentMethodOption>
                 {hasWallet && (
-                  <PayOption
+                  <PaymentMethodOption
                     title={strings('wallet')}
                     caption={strings('total_points', {
                       points: numberWithCommas(convertPointsToSar(user?.points_balance)),
                     })}
                     icon={Wallet}
-                    selected={way === 'point'}
-                    onSelect={chooseWallet}
+                    selected={method === 'point'}
+                    onSelect={chooseWalletPayment}
                   />
                 )}
               </>
@@ -151,28 +154,29 @@ export function InstantPayScreen() {
         )}
       </FormLayout>
       <CardsSelectionModal
-        visible={layer === 'cards'}
+        visible={overlay === 'cards'}
         paymentCards={cards}
         selectedCard={card}
-        onSelect={(one) => {
-          selectCard(one);
-          setLayer(undefined);
+        onSelect={(savedCard) => {
+          selectCard(savedCard);
+          setOverlay(undefined);
         }}
-        onAdd={() => setLayer('form')}
-        onDismiss={closeLayer}
+        onAdd={() => setOverlay('form')}
+        onDismiss={closeOverlay}
       />
       <NewCardDrawer
-        // The price is not known until the promo code is.
+        // Disables "Pay" while a promo code is being checked, because the price may still change.
         form={{ ...form, isBusy: form.isBusy || promo.isLoadingPromo }}
-        visible={layer === 'form'}
-        onDismiss={closeLayer}
+        visible={overlay === 'form'}
+        onDismiss={closeOverlay}
         onBack={() => {
-          hideLayer();
-          // The form has opened by itself then.
+          hideOverlay();
+          // Without saved cards, choosing card payment opens this form directly. Going back then leaves the
+          // checkout.
           if (!cards.length) leave();
         }}
       />
-      <CodePrompt form={form} visible={layer === 'code'} onDismiss={closeLayer} />
+      <SecurityCodePrompt form={form} visible={overlay === 'code'} onDismiss={closeOverlay} />
     </>
   );
 }

@@ -5,18 +5,21 @@ import { StyleSheet } from 'react-native';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { FormLayout } from '@/ui-kit';
-import { PayOption } from './PayOption';
-import { buildPaymentRequest } from './paymentDetails';
+import { PaymentMethodOption } from './PaymentMethodOption';
+import { buildPackagePaymentDetails } from './paymentDetails';
 
 export function PaymentMethodScreen() {
   const { params } = useAppRoute<'PaymentMethodScreen'>();
-  const { pkg, listing, isOldMethod, showWireTransfer = true, ...seller } = params;
+  const { pkg, listing, isOldMethod, showWireTransfer = true, ...callbacks } = params;
   const { goBack, navigate, push, replace } = useAppNavigation();
   const [method, setMethod] = useState<'instant' | 'transfer'>('instant');
-  const checkout = { paymentDetails: buildPaymentRequest(pkg, { listing, isOldMethod }), ...seller };
+  const checkout = {
+    paymentDetails: buildPackagePaymentDetails(pkg, { listing, isOldMethod }),
+    ...callbacks,
+  };
 
-  // When there is only one way to pay, the checkout takes the place of this page.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page first shows
+  // Without wire transfer only one payment method is left, so the checkout replaces this screen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the screen opens
   useLayoutEffect(() => {
     if (!showWireTransfer) replace('InstantPayScreen', { ...checkout, listing });
   }, []);
@@ -30,20 +33,20 @@ export function PaymentMethodScreen() {
       nextText={strings('next')}
       onPrev={() => {
         goBack();
-        seller.onCancel?.();
+        callbacks.onCancel?.();
       }}
       onNext={() =>
         method === 'instant' ? push('InstantPayScreen', checkout) : navigate('WireTransferScreen')
       }
       contentContainerStyle={styles.page}
     >
-      <PayOption
+      <PaymentMethodOption
         title={strings('instant_pay')}
         icon={CreditCard}
         selected={method === 'instant'}
         onSelect={() => setMethod('instant')}
       />
-      <PayOption
+      <PaymentMethodOption
         title={strings('wire_transfer')}
         icon={Landmark}
         selected={method === 'transfer'}

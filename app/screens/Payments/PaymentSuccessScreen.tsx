@@ -5,22 +5,27 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors, motionDuration, rounded, TarvikText, useNativeDriver } from '@/ui-kit';
+import { ClickableIcon, colors, getMotionDuration, rounded, TarvikText, useNativeDriver } from '@/ui-kit';
 import { useLeaveCheckout } from './payment/useLeaveCheckout';
 
-// The tick arrives with a little swing, and its halo spreads around it.
+// Shows a check mark that grows with a slight bounce, inside a halo that grows with the check mark.
 function SuccessPicture() {
-  const [shown] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const easing = Easing.out(Easing.back(1.8));
-    Animated.timing(shown, { toValue: 1, duration: motionDuration(450), easing, useNativeDriver }).start();
-  }, [shown]);
-  const grown = (from: number) => [
-    { scale: shown.interpolate({ inputRange: [0, 1], outputRange: [from, 1] }) },
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: getMotionDuration(450),
+      easing,
+      useNativeDriver,
+    }).start();
+  }, [progress]);
+  const growFrom = (from: number) => [
+    { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [from, 1] }) },
   ];
   return (
-    <Animated.View style={[styles.halo, { opacity: shown, transform: grown(0.4) }]}>
-      <Animated.View style={[styles.picture, { transform: grown(0.6) }]}>
+    <Animated.View style={[styles.halo, { opacity: progress, transform: growFrom(0.4) }]}>
+      <Animated.View style={[styles.picture, { transform: growFrom(0.6) }]}>
         <Check width={44} height={44} strokeWidth={3} color={colors.WHITE} />
       </Animated.View>
     </Animated.View>

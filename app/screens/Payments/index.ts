@@ -1,4 +1,4 @@
-export { BankNotice } from './payment/BankNotice';
-export { BankPages } from './payment/BankPages';
-export { isWithinBalance, payFromWallet } from './payment/payFromWallet';
-export { usePayment } from './payment/usePayment';
+export { BankConfirmationNotice } from './payment/BankConfirmationNotice';
+export { BankConfirmationPages } from './payment/BankConfirmationPages';
+export { isWithinWalletBalance, payFromWallet } from './payment/payFromWallet';
+export { usePaymentWithoutDuplicates } from './payment/usePaymentWithoutDuplicates';

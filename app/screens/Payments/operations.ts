@@ -1,4 +1,4 @@
-import { type Found, runMutation, runQuery, withoutServerLog } from '@/app/api/graphql';
+import { type ApiResult, runMutation, runQuery, withoutServerLog } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   DELETE_CARD,
@@ -22,7 +22,7 @@ export const fetchPackagesList = () => runQuery('open', PACKAGES, ({ Offices }) 
 export const getSubscriptionsTerms = () =>
   runQuery('open', GET_SUBSCRIPTIONS_TERMS, ({ Info }) => Info.subscriptionTerms);
 
-/** Where and as whom to reach the card gateway; with the payload's text also its encrypted form. */
+/** Fetches the URLs and credentials of the card gateway. With a payload, also returns its encrypted form. */
 export const fetchPayfortDetails = (PayfortPayload?: string) =>
   runQuery('auth', PAYFORT_DETAILS, ({ User }) => User.payfortDetails, { PayfortPayload });
 
@@ -38,7 +38,7 @@ export const getPayfortRequestSignature = (request: Variables<'GET_PAYFORT_REQUE
 export const listCards = () =>
   runQuery('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
 
-// To these changes only a plain `false` is a refusal.
+// Changes to saved cards fail only if the server returns `false`. A missing value counts as success.
 export const deleteCard = (card: Variables<'DELETE_CARD'>) =>
   runMutation('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard !== false, card);
 
@@ -72,6 +72,6 @@ export const addPendingTransaction = (
     pending_transaction,
   });
 
-export type FeeDefinition = Found<typeof fetchFeesList>[number];
-export type SavedCard = Found<typeof listCards>[number];
-export type GatewayDetails = Found<typeof fetchPayfortDetails>;
+export type FeeDefinition = ApiResult<typeof fetchFeesList>[number];
+export type SavedCard = ApiResult<typeof listCards>[number];
+export type GatewayDetails = ApiResult<typeof fetchPayfortDetails>;

@@ -1,4 +1,4 @@
-import { buildPaymentRequest } from './paymentDetails';
+import { buildPackagePaymentDetails } from './paymentDetails';
 
 test.each([
   [{ sub_pkg_type: 7, type_id: 3, value: 100 }, {}, 100, '{"type":7}'],
@@ -9,8 +9,8 @@ test.each([
     350.5,
     '{"type":41,"listing_id":9,"start_date":5}',
   ],
-])('%j is paid for as the server reads it', (pkg, options, value, payload) => {
-  const details = buildPaymentRequest(pkg, options);
+])('builds the payment request for %j', (pkg, options, value, payload) => {
+  const details = buildPackagePaymentDetails(pkg, options);
   expect(details.value).toBe(value);
   expect(JSON.stringify(details.payload)).toBe(payload);
 });

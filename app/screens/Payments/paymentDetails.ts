@@ -1,53 +1,68 @@
 import { hashKey } from '@tanstack/react-query';
 import type { ReportedListing } from '@/app/api/analytics';
 
-/** What is paid for: a fee, a package, a transaction type of the server's, or a record like them. */
+/** What the user buys, such as a fee or a package. */
 export interface PaidPackage {
   name?: string | null;
   /** The price in riyals. */
   value?: number | null;
-  /** An offer price, which holds even when it is 0. */
+  /** Reduced price in riyals. Used instead of `value`, even if the reduced price is 0. */
   new_value?: number | null;
-  /** The transaction type; `type_id` is read where there is none. */
+  /** Transaction type. If missing, `type_id` is used. */
   sub_pkg_type?: number | null;
   type_id?: number | string | null;
-  /** Further keys for the server. */
+  /** Further fields of the payment payload, such as the dates of a stay. */
   other?: Record<string, unknown>;
 }
 
 export type PaidListing = ReportedListing;
 
-export interface Payload extends Record<string, unknown> {
+export interface PaymentPayload extends Record<string, unknown> {
   type?: number | string | null;
   listing_id?: number;
 }
 
 export interface PaymentDetails {
-  /** Riyals. */
+  /** In riyals. */
   value: number;
-  /** The server learns the transaction type openly, not from the encrypted payload. */
+  /**
+   * True for listing promotions. Their payment request contains only the transaction type, as plain text. All
+   * other payment requests contain the whole `payload`, encrypted by the server.
+   */
   isOldMethod: boolean;
-  /** Goes to the server as its text, so the keys keep their order. */
-  payload: Payload;
+  /** Sent to the server as JSON text, so the order of the keys must not change. */
+  payload: PaymentPayload;
 }
 
 /**
- * Names the thing that is paid for. What its form makes anew with each press tells it from no other:
- * whoever goes back and presses again pays for the same.
+ * Returns a key that identifies the purchase. Leaves out fields that change with every press, so that going
+ * back and paying again counts as the same purchase.
  */
-export function saleOf({ request_id, rnpl_application_id, offer_amount, ...thing }: Payload) {
-  return `sale/${hashKey([thing])}`;
+export function getPurchaseKey({
+  request_id,
+  rnpl_application_id,
+  offer_amount,
+  ...purchase
+}: PaymentPayload) {
+  return `sale/${hashKey([purchase])}`;
 }
 
-export const isSale = (name: string) => name.startsWith('sale/');
+/**
+ * Returns whether the app must ask about this unresolved attempt before every purchase. True if the attempt's
+ * id starts with a key from `getPurchaseKey`. False for bank transfers, and for ids from
+ * `toSamePurchaseWarningKey`: the app asks about such an attempt only before the same purchase.
+ */
+export const mustWarnBeforeEveryPurchase = (attemptId: string) => attemptId.startsWith('sale/');
 
 const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
 const typeOf = ({ sub_pkg_type, type_id }: PaidPackage) => sub_pkg_type ?? type_id ?? undefined;
 
-/** Without its type the server would take the money for nothing. */
-export const isPayable = (pkg: PaidPackage) => priceOf(pkg) !== undefined && typeOf(pkg) !== undefined;
+/**
+ * Checks that a package has a price and a type. Without a type the server would take the money for nothing.
+ */
+export const hasPriceAndType = (pkg: PaidPackage) => priceOf(pkg) !== undefined && typeOf(pkg) !== undefined;
 
-export function buildPaymentRequest(
+export function buildPackagePaymentDetails(
   pkg: PaidPackage,
   { listing, isOldMethod = false }: { listing?: PaidListing; isOldMethod?: boolean },
 ): PaymentDetails {

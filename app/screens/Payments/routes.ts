@@ -1,43 +1,46 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { InvoiceId } from './history/operations';
 import type { FeeDefinition } from './operations';
-import { isPayable, type PaidListing, type PaidPackage, type PaymentDetails } from './paymentDetails';
+import { hasPriceAndType, type PaidListing, type PaidPackage, type PaymentDetails } from './paymentDetails';
 import type { BankCode } from './transfer/banks';
 
-/** What whoever sells adds to a payment. */
-export interface Seller {
-  /** Whether the server holds it as paid already: asked where an answer was lost, before another charge. */
+/** Callbacks that a feature passes to the checkout when selling something. */
+export interface PaymentCallbacks {
+  /**
+   * Asks the server whether the purchase is already paid. Called before another charge if a response was
+   * lost.
+   */
   wasPaid?: () => Promise<boolean>;
-  /** As soon as it is paid, wherever the user is by then. */
+  /** Called right after the payment, even if the user has left the checkout. */
   onPaid?: () => void;
-  /** Opens the next page once the payment has closed and the page that sells is shown; else the map. */
+  /** Opens the next screen after the payment screens have closed. Without this callback, the map opens. */
   onSuccess?: () => void;
 }
 
-export interface Objection {
+export interface PaymentObjection {
   reason: string;
-  /** Runs once the reason has been read and the page that sells is shown. */
+  /** Called after the user has read the reason and returned to the selling screen. */
   onRead: () => void;
 }
 
-interface Checkout extends Seller {
+interface CheckoutParams extends PaymentCallbacks {
   listing?: PaidListing;
-  /** Asked before each charge. */
-  objection?: () => Promise<Objection | undefined>;
-  /** Runs after the user has gone back without paying. */
+  /** Returns a reason not to charge, if there is one. Called before each charge. */
+  objection?: () => Promise<PaymentObjection | undefined>;
+  /** Called after the user has gone back without paying. */
   onCancel?: () => void;
 }
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      PaymentMethodScreen: Checkout & {
+      PaymentMethodScreen: CheckoutParams & {
         pkg: PaidPackage;
         isOldMethod?: boolean;
         /** True by default. */
         showWireTransfer?: boolean;
       };
-      InstantPayScreen: Checkout & { paymentDetails: PaymentDetails };
+      InstantPayScreen: CheckoutParams & { paymentDetails: PaymentDetails };
       PaymentCardsScreen: undefined;
       PaymentHistoryScreen: undefined;
       InvoiceScreen: InvoiceId;
@@ -54,35 +57,35 @@ declare global {
 
 export const paymentRoutes = {
   PaymentMethodScreen: {
-    forMembers: true,
-    trackedAs: 'payment_method',
+    requiresSignIn: true,
+    analyticsName: 'payment_method',
     animation: 'none',
-    about: ({ pkg, listing }) => pkg && isPayable(pkg) && JSON.stringify([pkg, listing?.id]),
-    opensAnew: true,
+    about: ({ pkg, listing }) => pkg && hasPriceAndType(pkg) && JSON.stringify([pkg, listing?.id]),
+    opensScreenPerId: true,
     load: () => import('./PaymentMethodScreen').then((module) => module.PaymentMethodScreen),
   },
   InstantPayScreen: {
-    forMembers: true,
-    trackedAs: 'payfort',
+    requiresSignIn: true,
+    analyticsName: 'payfort',
     animation: 'none',
     about: ({ paymentDetails }) => paymentDetails,
     load: () => import('./InstantPayScreen').then((module) => module.InstantPayScreen),
   },
   PaymentSuccessScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./PaymentSuccessScreen').then((module) => module.PaymentSuccessScreen),
   },
   PaymentCardsScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./card/PaymentCardsScreen').then((module) => module.PaymentCardsScreen),
   },
   PaymentHistoryScreen: {
-    forMembers: true,
-    trackedAs: 'my_payment_list',
+    requiresSignIn: true,
+    analyticsName: 'my_payment_list',
     load: () => import('./history/PaymentHistoryScreen').then((module) => module.PaymentHistoryScreen),
   },
   InvoiceScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ payment_id }) => payment_id,
     load: () => import('./history/InvoiceScreen').then((module) => module.InvoiceScreen),
   },
@@ -106,13 +109,13 @@ export const paymentRoutes = {
     load: () => import('./offers/OwnerFeesAdsNumber').then((module) => module.OwnerFeesAdsNumber),
   },
   WireTransferScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     animation: 'none',
     load: () => import('./transfer/WireTransferScreen').then((module) => module.WireTransferScreen),
   },
   TransferFormScreen: {
     about: ({ destinationBank }) => destinationBank,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./transfer/TransferFormScreen').then((module) => module.TransferFormScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

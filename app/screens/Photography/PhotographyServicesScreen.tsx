@@ -4,21 +4,21 @@ import Rotate3d from 'lucide-react-native/icons/rotate-3d';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ChoiceTile, SubmitButton } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, TarvikText } from '@/ui-kit';
 import { getVirtualTourConfigurations, getVirtualToursCities } from './operations';
 import { ServiceDescription } from './ServiceDescription';
-import { usePhotographyQuery } from './usePhotographyQuery';
+import { usePhotographyPriceQueryOptions } from './usePhotographyPriceQueryOptions';
 
 export function PhotographyServicesScreen() {
   const { listing } = useAppRoute<'PhotographyServicesScreen'>().params;
   const { navigate } = useAppNavigation();
   const [chosen, setChosen] = useState<'virtual_tour' | 'photography'>();
-  const photography = useQuery(usePhotographyQuery(listing.id));
-  const tour = useOwnQuery({
+  const photography = useQuery(usePhotographyPriceQueryOptions(listing.id));
+  const tour = useSignedInQuery({
     queryKey: ['getVirtualTourConfigurations', listing.id],
     queryFn: () => getVirtualTourConfigurations({ id: listing.id }),
   });
@@ -26,9 +26,9 @@ export function PhotographyServicesScreen() {
 
   const professionalPhotography = photography.data;
   const virtualTour = tour.data;
-  const isServed = Boolean(listing.city_id && cities?.includes(listing.city_id));
+  const isCityServed = Boolean(listing.city_id && cities?.includes(listing.city_id));
 
-  function order() {
+  function openOrderForm() {
     if (chosen === 'virtual_tour' && virtualTour) navigate('VirtualTourScreen', { listing, virtualTour });
     if (chosen === 'photography' && professionalPhotography) {
       navigate('ProfessionalPhotographyScreen', { listing, professionalPhotography });
@@ -42,7 +42,7 @@ export function PhotographyServicesScreen() {
           <ScrollView contentContainerStyle={styles.page}>
             <TarvikText>{strings('photography_service_promotion')}</TarvikText>
             <View style={styles.offers}>
-              {virtualTour.enabled && isServed && (
+              {virtualTour.enabled && isCityServed && (
                 <ChoiceTile
                   icon={Rotate3d}
                   title={strings('photography_services_virtual_tour')}
@@ -87,10 +87,14 @@ export function PhotographyServicesScreen() {
               />
             )}
           </ScrollView>
-          <SubmitButton title={strings('photography_services_request')} disabled={!chosen} onPress={order} />
+          <SubmitButton
+            title={strings('photography_services_request')}
+            disabled={!chosen}
+            onPress={openOrderForm}
+          />
         </>
       ) : (
-        <NotLoaded
+        <LoadingOrError
           request={toRequestState(virtualTour ? photography : tour, 'prices_not_loaded')}
           placeholder={<Loader overlay />}
         />

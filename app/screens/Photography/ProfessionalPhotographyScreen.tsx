@@ -1,56 +1,56 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useServiceOrder } from '@/app/components';
-import { drawSupportId, SupportChatButton } from '@/app/components/chat';
+import { useCreatePayableOrder } from '@/app/components';
+import { pickRandomSupportUserId, SupportChatButton } from '@/app/components/chat';
 import { FormStep, useForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TarvikTextInput } from '@/ui-kit';
-import { HomePlacePage } from './HomePlacePage';
+import { HomeLocationStep } from './HomeLocationStep';
 import { createProfessionalPhotographyRequest } from './operations';
-import { useHomePlace } from './useHomePlace';
-import { usePhotographyQuery } from './usePhotographyQuery';
+import { usePhotographyLocationPicker } from './usePhotographyLocationPicker';
+import { usePhotographyPriceQueryOptions } from './usePhotographyPriceQueryOptions';
 
 export function ProfessionalPhotographyScreen() {
   const { listing, professionalPhotography } = useAppRoute<'ProfessionalPhotographyScreen'>().params;
-  const fee = usePhotographyQuery(listing.id);
-  const { price, support_user_ids } = useQuery(fee).data ?? professionalPhotography;
-  const order = useServiceOrder(createProfessionalPhotographyRequest);
+  const priceOptions = usePhotographyPriceQueryOptions(listing.id);
+  const { price, support_user_ids } = useQuery(priceOptions).data ?? professionalPhotography;
+  const createOrder = useCreatePayableOrder(createProfessionalPhotographyRequest);
   const { user } = useUser();
-  const [supportId] = useState(() => drawSupportId(support_user_ids));
-  const place = useHomePlace(listing);
+  const [supportId] = useState(() => pickRandomSupportUserId(support_user_ids));
+  const homeLocation = usePhotographyLocationPicker(listing);
 
   const form = useForm({
     key: 'createProfessionalPhotographyRequest',
     defaultValues: {},
     submit: async () => {
-      const { location } = place;
-      const { price: value, transaction_type: type_id } = await queryClient.fetchQuery(fee);
-      const payFor = await order({ listing_id: listing.id, location });
+      const { location } = homeLocation;
+      const { price: value, transaction_type: type_id } = await queryClient.fetchQuery(priceOptions);
+      const payFor = await createOrder({ listing_id: listing.id, location });
       const name = strings('photography_services_professional_photography_fees');
-      if (place.isKept(location)) payFor({ name, value, type_id });
+      if (homeLocation.isStillChosen(location)) payFor({ name, value, type_id });
     },
   });
 
   const title = strings('photography_services_professional_photography');
-  if (!place.isChosen) return <HomePlacePage title={title} place={place} />;
+  if (!homeLocation.isChosen) return <HomeLocationStep title={title} homeLocation={homeLocation} />;
   return (
     <FormStep
       form={form}
       title={title}
       progress={[1, 2]}
-      onPrev={() => place.setIsChosen(false)}
+      onPrev={() => homeLocation.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >
       <TarvikTextInput title={strings('phone_number')} value={String(user?.phone ?? '')} editable={false} />
       {Boolean(price) && (
         <View style={styles.fee}>
           <TarvikText>{`${strings('service_fee')} : `}</TarvikText>
-          <TarvikText color={colors.PRIMARY}>{inRiyals(price)}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{formatRiyals(price)}</TarvikText>
         </View>
       )}
       {supportId !== undefined && <SupportChatButton id={supportId} />}

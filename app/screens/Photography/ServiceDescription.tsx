@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
-import { readJson } from '@/app/core/helpers';
+import { parseJsonOrNull } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikText, TarvikTextButton } from '@/ui-kit';
 
 interface ServiceDescriptionProps {
   title: string;
-  /** A JSON text of the server's, for both languages. */
+  /** JSON from the server with the texts in both languages. */
   texts?: string | null;
   onExample?: () => void;
 }
@@ -14,13 +14,13 @@ interface ServiceDescriptionProps {
 type Texts = Partial<Record<string, { description?: string }>> | null;
 
 export function ServiceDescription({ title, texts, onExample }: ServiceDescriptionProps) {
-  const description = (readJson(texts) as Texts)?.[appConfig.lang]?.description;
+  const description = (parseJsonOrNull(texts) as Texts)?.[appConfig.lang]?.description;
   const lines = typeof description === 'string' ? description.split('\n') : [];
   return (
     <View style={styles.box}>
       <TarvikText type="subtitle-3">{title}</TarvikText>
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text may hold a line twice, and never changes
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines may repeat, and the text never changes
         <TarvikText key={index} type="body-2" fontWeight={line.includes(':') ? 'semiBold' : 'light'}>
           {line}
         </TarvikText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useServiceOrder } from '@/app/components';
+import { useCreatePayableOrder } from '@/app/components';
 import {
   FormNumberInput,
   FormStep,
@@ -9,47 +9,48 @@ import {
   useForm,
 } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { HomePlacePage } from './HomePlacePage';
+import { HomeLocationStep } from './HomeLocationStep';
 import { createVirtualTourRequest } from './operations';
-import { findTourPrice, readArea, useTourPrice } from './tourPrice';
-import { useHomePlace } from './useHomePlace';
+import { usePhotographyLocationPicker } from './usePhotographyLocationPicker';
+import { fetchVirtualTourPrice, parseArea, useVirtualTourPrice } from './virtualTourPrice';
 
 export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
   const { user } = useUser();
-  const place = useHomePlace(listing);
-  const order = useServiceOrder(createVirtualTourRequest);
+  const homeLocation = usePhotographyLocationPicker(listing);
+  const createOrder = useCreatePayableOrder(createVirtualTourRequest);
   const title = strings('photography_services_virtual_tour');
 
   const form = useForm({
     key: 'createVirtualTour',
     defaultValues: { land_area: '', floors: 1 },
     submit: async ({ land_area, floors }) => {
-      const { location } = place;
-      const value = await findTourPrice(land_area, floors);
-      const payFor = await order({
+      const { location } = homeLocation;
+      const value = await fetchVirtualTourPrice(land_area, floors);
+      const payFor = await createOrder({
         listing_id: listing.id,
         location,
-        land_area: readArea(land_area) ?? 0,
+        land_area: parseArea(land_area) ?? 0,
         floors,
       });
-      if (place.isKept(location)) payFor({ name: title, value, type_id: virtualTour.transaction_type });
+      if (homeLocation.isStillChosen(location))
+        payFor({ name: title, value, type_id: virtualTour.transaction_type });
     },
   });
-  const { data, isLoading } = useTourPrice(...form.watch(['land_area', 'floors']));
+  const { data, isLoading } = useVirtualTourPrice(...form.watch(['land_area', 'floors']));
 
-  if (!place.isChosen) return <HomePlacePage title={title} place={place} />;
+  if (!homeLocation.isChosen) return <HomeLocationStep title={title} homeLocation={homeLocation} />;
   return (
     <FormStep
       form={form}
       title={title}
       progress={[1, 2]}
       isScreenLoading={isLoading}
-      onPrev={() => place.setIsChosen(false)}
+      onPrev={() => homeLocation.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >
       <PhoneInput title={strings('phone_number')} value={String(user?.phone ?? '')} editable={false} />
@@ -59,7 +60,7 @@ export function VirtualTourScreen() {
         title={`${strings('land_area')} *`}
         placeholder={strings('land_area')}
         keyboardType="numeric"
-        check={(area) => required(readArea(area))}
+        check={(area) => required(parseArea(area))}
       />
       <FormNumberInput
         form={form}
@@ -70,7 +71,7 @@ export function VirtualTourScreen() {
       {Boolean(data?.price) && (
         <View style={styles.price}>
           <TarvikText fontWeight="medium">{strings('total_price')}</TarvikText>
-          <TarvikText color={colors.PRIMARY}>{inRiyals(data?.price)}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{formatRiyals(data?.price)}</TarvikText>
         </View>
       )}
     </FormStep>

@@ -1,4 +1,4 @@
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   createProfessionalPhotographyRequestMutation,
@@ -51,5 +51,5 @@ export const getVirtualTourGetAreaAndPrice = (home: Variables<'getVirtualTourGet
 export const getVirtualToursCities = () =>
   runQuery('open', GET_VIRTUAL_TOURS_CITIES, ({ Info }) => Info.virtualToursCities);
 
-export type PhotographyConfigurations = Found<typeof getProfessionalPhotographyConfigurations>;
-export type VirtualTourConfigurations = Found<typeof getVirtualTourConfigurations>;
+export type PhotographyConfigurations = ApiResult<typeof getProfessionalPhotographyConfigurations>;
+export type VirtualTourConfigurations = ApiResult<typeof getVirtualTourConfigurations>;

@@ -2,46 +2,51 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import type { RouteParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { VirtualTourScreen } from './VirtualTourScreen';
 
 const PRICE = 'getVirtualTourGetAreaAndPrice';
 
 beforeEach(() => server.reset());
 
-async function ownListing() {
+async function getOwnerListing() {
   const { user_id } = server.person('owner');
-  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id);
-  const listing = own && (await getById(own.id));
+  const stored = [...server.world.listings.values()].find((item) => item.user_id === user_id);
+  const listing = stored && (await getById(stored.id));
   if (!listing) throw new Error('The owner has no listing');
   return listing;
 }
 
-const type = (area: string) => fireEvent.changeText(screen.getByLabelText(`${strings('land_area')} *`), area);
-const nextButton = () => screen.getByRole('button', { name: strings('next') });
-const next = () => fireEvent.press(nextButton());
+const enterArea = (area: string) =>
+  fireEvent.changeText(screen.getByLabelText(`${strings('land_area')} *`), area);
+const getNextButton = () => screen.getByRole('button', { name: strings('next') });
+const pressNext = () => fireEvent.press(getNextButton());
 
-/** The page after the map. */
+/** Opens the order form, which follows the map. */
 async function openDetails() {
-  const listing = await ownListing();
+  const listing = await getOwnerListing();
   const params = { listing, virtualTour: { transaction_type: 46 } };
-  const { opened } = await draw(<VirtualTourScreen />, { as: 'owner', route: 'VirtualTourScreen', params });
+  const { opened } = await renderWithProviders(<VirtualTourScreen />, {
+    as: 'owner',
+    route: 'VirtualTourScreen',
+    params,
+  });
   await tap('next');
   await screen.findByText(`${strings('land_area')} *`);
-  await waitFor(() => expect(nextButton()).toBeEnabled());
+  await waitFor(() => expect(getNextButton()).toBeEnabled());
   return { listing, opened };
 }
 
-test('pressed twice, one tour is ordered and paid for at the price that was shown', async () => {
+test('orders one tour at the shown price when "Next" is pressed twice', async () => {
   const { listing, opened } = await openDetails();
-  type('15');
-  type('150');
+  enterArea('15');
+  enterArea('150');
   await screen.findByText(`225 ${strings('riyals')}`);
-  next();
-  next();
-  type('1500');
+  pressNext();
+  pressNext();
+  enterArea('1500');
   await waitFor(() => expect(opened).toHaveLength(1));
   const [order, ...more] = await server.requests('createVirtualTour');
   expect(more).toEqual([]);
@@ -54,14 +59,14 @@ test('pressed twice, one tour is ordered and paid for at the price that was show
   });
 });
 
-test('whoever comes back from the payment pays for the same order, until the form is changed', async () => {
+test('reuses the order when the user returns from the payment, unless the form has changed', async () => {
   const { opened } = await openDetails();
   const pay = async (area: string) => {
-    type(area);
-    await waitFor(() => expect(nextButton()).toBeEnabled());
-    const before = opened.length;
-    next();
-    await waitFor(() => expect(opened).toHaveLength(before + 1));
+    enterArea(area);
+    await waitFor(() => expect(getNextButton()).toBeEnabled());
+    const openedBefore = opened.length;
+    pressNext();
+    await waitFor(() => expect(opened).toHaveLength(openedBefore + 1));
     return opened.at(-1) as { name: string; params: RouteParams['PaymentMethodScreen'] };
   };
   const requests = [await pay('150'), await pay('160'), await pay('150'), await pay('160')];
@@ -72,38 +77,38 @@ test('whoever comes back from the payment pays for the same order, until the for
   expect((await pay('160')).name).toBe('PaymentSuccessScreen');
 });
 
-test('without a price nothing is ordered, and the next press asks for it again', async () => {
+test('orders nothing without a price, and fetches the price again on the next press', async () => {
   const { opened } = await openDetails();
   const errors = () => screen.queryAllByText(strings('field_error_required')).length;
   fireEvent.press(screen.getByTestId('minus'));
-  type('-200');
-  next();
+  enterArea('-200');
+  pressNext();
   await waitFor(() => expect(errors()).toBe(2));
-  type('200');
+  enterArea('200');
   await waitFor(() => expect(errors()).toBe(1));
 
   await server.fail({ match: PRICE, status: 500, once: true });
   await server.fail({ match: PRICE, status: 500, once: true });
   fireEvent.press(screen.getByTestId('plus'));
   await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(1));
-  await waitFor(() => expect(nextButton()).toBeEnabled());
-  next();
+  await waitFor(() => expect(getNextButton()).toBeEnabled());
+  pressNext();
   await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(2));
   expect(await server.requests('createVirtualTour')).toEqual([]);
 
-  await waitFor(() => expect(nextButton()).toBeEnabled());
-  next();
+  await waitFor(() => expect(getNextButton()).toBeEnabled());
+  pressNext();
   await waitFor(() => expect(opened).toHaveLength(1));
 });
 
-test('no payment opens over the map, to which the user has gone back', async () => {
+test('does not open the payment when the user has gone back to the map', async () => {
   const { opened } = await openDetails();
-  type('150');
+  enterArea('150');
   await screen.findByText(`225 ${strings('riyals')}`);
-  const order = await server.hold('createVirtualTour');
-  next();
+  const releaseResponse = await server.hold('createVirtualTour');
+  pressNext();
   await waitFor(async () => expect(await server.requests('createVirtualTour')).toHaveLength(1));
   fireEvent.press(screen.getByText(strings('back')));
-  await order();
+  await releaseResponse();
   expect(opened).toEqual([]);
 });

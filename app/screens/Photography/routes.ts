@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import type { PhotographyConfigurations, VirtualTourConfigurations } from './operations';
 
@@ -23,22 +23,22 @@ declare global {
 
 export const photographyRoutes = {
   PhotographyServicesScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./PhotographyServicesScreen').then((module) => module.PhotographyServicesScreen),
   },
   ProfessionalPhotographyScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing, professionalPhotography }) => professionalPhotography && listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./ProfessionalPhotographyScreen').then((module) => module.ProfessionalPhotographyScreen),
   },
   VirtualTourScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ listing, virtualTour }) => virtualTour && listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./VirtualTourScreen').then((module) => module.VirtualTourScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,12 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { AppLayout } from '@/app/components';
-import { FormButtonsGroup, FormDropdown, FormPage, FormTextInput, requiredWith } from '@/app/components/form';
+import {
+  createRequiredCheck,
+  FormButtonsGroup,
+  FormDropdown,
+  FormPage,
+  FormTextInput,
+} from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
-import { asList, readNumber } from '@/app/core/helpers';
+import { asList, parseNumberInput } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { spacing, TarvikTextArea } from '@/ui-kit';
-import { NO_CATEGORY, type PrivateListingEntry, usePrivateListingForm } from './usePrivateListingForm';
+import { NO_CATEGORY, type PrivateListingFormValues, usePrivateListingForm } from './usePrivateListingForm';
 
 const types = ['commercial', 'residential'] as const;
 
@@ -16,12 +22,13 @@ export function AddPrivateListingFormScreen() {
   const categories = asList(privateListingsConfig?.categories);
   const durations = asList(privateListingsConfig?.duration_options);
 
-  // Each of them is asked for once those before it are there.
-  function checkPrice(typed: string, { category, deed_id }: PrivateListingEntry) {
+  // Checks the price only after the category and the deed are filled in, so that the form shows one error at
+  // a time.
+  function checkPrice(text: string, { category, deed_id }: PrivateListingFormValues) {
     const minPrice = categories.find(({ id }) => id === category)?.starting_price ?? 0;
-    const isTurn = category !== NO_CATEGORY && deed_id.trim();
-    const isTooLow = Math.trunc(readNumber(typed) ?? -1) < minPrice;
-    return isTurn && isTooLow && strings('min_private_listing_price_error', { minPrice });
+    const hasPreviousFields = category !== NO_CATEGORY && deed_id.trim();
+    const isTooLow = Math.trunc(parseNumberInput(text) ?? -1) < minPrice;
+    return hasPreviousFields && isTooLow && strings('min_private_listing_price_error', { minPrice });
   }
 
   return (
@@ -52,7 +59,9 @@ export function AddPrivateListingFormScreen() {
             name="deed_id"
             title={strings('deed_code')}
             keyboardType="number-pad"
-            check={(deed, { category }) => category !== NO_CATEGORY && requiredWith('deed_required')(deed)}
+            check={(deed, { category }) =>
+              category !== NO_CATEGORY && createRequiredCheck('deed_required')(deed)
+            }
           />
           <FormTextInput
             form={form}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import { TarvikImage } from '@/app/components';
 import { appConfig } from '@/app/core/config';
-import { getBrief, getPeriod, inRiyals } from '@/app/domain';
+import { formatRiyals, getBrief, getPeriod } from '@/app/domain';
 import { BaseTarvikPressable, colors, rounded, TarvikShadow, TarvikText } from '@/ui-kit';
 import type { PrivateListing } from './operations';
 
@@ -29,7 +29,7 @@ export function PrivateListingCard({ listing, onSelect }: PrivateListingCardProp
               {category?.[appConfig.lang]}
             </TarvikText>
             <TarvikText fontWeight="medium" color={colors.PRIMARY}>
-              {`${inRiyals(listing.price)} ${getPeriod(listing)}`.trim()}
+              {`${formatRiyals(listing.price)} ${getPeriod(listing)}`.trim()}
             </TarvikText>
           </View>
           <TarvikText type="body-3" numberOfLines={1}>

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { checkVerified } from '@/app/components/auth/identity';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { findPrivateListing, type PrivateListing } from './operations';
@@ -17,20 +17,21 @@ import { PrivateListingCard } from './PrivateListingCard';
 const ROUTE = 'PrivateListingListScreen';
 const keyOf = ({ id }: PrivateListing) => String(id);
 
-// The listing's page asks for the rest. What is found is published, though its record does not say so.
-const asShown = (listing: PrivateListing) => ({ ...listing, published: 1 }) as unknown as ShownListing;
+// Converts a private listing for the listing screen, which loads the missing fields. Sets `published`,
+// because the response lacks this field. The server returns only published private listings.
+const toShownListing = (listing: PrivateListing) => ({ ...listing, published: 1 }) as unknown as ShownListing;
 
 function PrivateListingList() {
   const { navigate } = useAppNavigation();
-  const found = useOwnQuery({
+  const listingsQuery = useSignedInQuery({
     queryKey: ['findPrivateListing'],
     queryFn: async () => asList((await findPrivateListing())?.listings),
   });
-  const listings = found.data ?? [];
+  const listings = listingsQuery.data ?? [];
   const open = (listing: PrivateListing) =>
     navigate('ListingScreen', {
-      listing: asShown(listing),
-      listings: listings.map(asShown),
+      listing: toShownListing(listing),
+      listings: listings.map(toShownListing),
       backTo: ROUTE,
     });
 
@@ -59,9 +60,9 @@ function PrivateListingList() {
         renderItem={({ item }) => <PrivateListingCard listing={item} onSelect={() => open(item)} />}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <NotLoaded
-            request={toRequestState(found, 'listings_not_loaded')}
-            empty={<ListNotice icon={Handshake} title={strings('no_result_found')} />}
+          <LoadingOrError
+            request={toRequestState(listingsQuery, 'listings_not_loaded')}
+            empty={<EmptyStateNotice icon={Handshake} title={strings('no_result_found')} />}
           />
         }
       />

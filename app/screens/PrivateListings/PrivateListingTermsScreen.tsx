@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { appConfig } from '@/app/core/config';
-import { asList, readJson } from '@/app/core/helpers';
+import { asList, parseJsonOrNull } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { recordWith } from '@/app/core/shapes';
+import { createObjectParser } from '@/app/core/parsers';
 import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { border, colors, FormBody, rounded, spacing, TarvikText, TwoToneTable } from '@/ui-kit';
@@ -20,7 +20,7 @@ interface AddingInfo {
   categories_info: string;
 }
 
-const anInfo = recordWith<Partial<AddingInfo>>({});
+const parseAddingInfo = createObjectParser<Partial<AddingInfo>>({});
 
 const Points = ({ title, points }: { title?: string; points?: string[] }) => (
   <View style={styles.points}>
@@ -33,16 +33,18 @@ const Points = ({ title, points }: { title?: string; points?: string[] }) => (
   </View>
 );
 
-/** What a private listing is, and from which price on it is taken. */
+/** Explains private listings, and shows the minimum price of each category. */
 export function PrivateListingTermsScreen() {
   const { navigate } = useAppNavigation();
   const { privateListingsConfig } = useConfigurations();
-  const texts = anInfo(readJson(privateListingsConfig?.adding_info)) ?? {};
+  const texts = parseAddingInfo(parseJsonOrNull(privateListingsConfig?.adding_info)) ?? {};
   return (
     <AppLayout headerText={strings('private_listings')}>
       <FormBody
         contentContainerStyle={styles.content}
-        bar={<SubmitButton title={strings('next')} onPress={() => navigate('AddPrivateListingFormScreen')} />}
+        footer={
+          <SubmitButton title={strings('next')} onPress={() => navigate('AddPrivateListingFormScreen')} />
+        }
       >
         <View style={styles.drawing}>
           <Handshake width={50} height={50} color={colors.PRIMARY} strokeWidth={1.25} />

@@ -30,7 +30,7 @@ query findPrivateListing {
   }
 }` as Document<'FIND_PRIVATE_LISTING'>;
 
-const declared = `
+const variableDeclarations = `
   $type: PrivateListingTypes!
   $category: Int!
   $duration_in_months: Int
@@ -39,7 +39,7 @@ const declared = `
   $content: String
   $price: Float
 `;
-const passed = `
+const variableArguments = `
   type: $type
   category: $category
   duration_in_months: $duration_in_months
@@ -50,11 +50,11 @@ const passed = `
 `;
 
 export const SUBMIT_PRIVATE_LISTING_AGREEMENT = /* GraphQL */ `
-query submitPrivateListingAgreement(${declared}) {
-  PrivateListing { submitPrivateListingAgreement(${passed}) }
+query submitPrivateListingAgreement(${variableDeclarations}) {
+  PrivateListing { submitPrivateListingAgreement(${variableArguments}) }
 }` as Document<'SUBMIT_PRIVATE_LISTING_AGREEMENT'>;
 
 export const SUBMIT_PRIVATE_LISTING = /* GraphQL */ `
-mutation submitPrivateListing(${declared}) {
-  PrivateListing { submitPrivateListing(${passed}) }
+mutation submitPrivateListing(${variableDeclarations}) {
+  PrivateListing { submitPrivateListing(${variableArguments}) }
 }` as Document<'SUBMIT_PRIVATE_LISTING'>;

@@ -1,5 +1,5 @@
-import { createOnce } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -10,9 +10,12 @@ export type NewPrivateListing = Variables<'SUBMIT_PRIVATE_LISTING'>;
 export const findPrivateListing = () =>
   runQuery('auth', FIND_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.find);
 
-export type PrivateListing = NonNullable<Found<typeof findPrivateListing>['listings']>[number];
+export type PrivateListing = NonNullable<ApiResult<typeof findPrivateListing>['listings']>[number];
 
-/** What the owner has to agree to: without it there is nothing to go on with. */
+/**
+ * Fetches the agreement that the owner must accept. Despite its name, this is a query and submits nothing. It
+ * uses `runMutation` only because `runMutation` throws if the response is empty.
+ */
 export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
   runMutation(
     'auth',
@@ -21,14 +24,20 @@ export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
     listing,
   );
 
-/** Gives what the server tells the owner. */
+/**
+ * Submits a private listing, and returns a message for the owner. If the response to an earlier attempt was
+ * lost, a retry doesn't create a second listing.
+ */
 export const submitPrivateListing = (listing: NewPrivateListing, userId?: number) =>
-  createOnce(
+  createWithoutDuplicates(
     'submitPrivateListing',
     listing,
     async (sent, isSince) => {
-      const isSent = (own: PrivateListing) =>
-        own.user_id === userId && own.category === sent.category && own.price === sent.price && isSince(own);
+      const isSent = (item: PrivateListing) =>
+        item.user_id === userId &&
+        item.category === sent.category &&
+        item.price === sent.price &&
+        isSince(item);
       return asList((await findPrivateListing())?.listings).some(isSent)
         ? strings('request_sent')
         : undefined;

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { AddPrivateListingFormScreen } from './AddPrivateListingFormScreen';
 import { PrivateListingListScreen } from './PrivateListingListScreen';
 
@@ -11,8 +11,8 @@ beforeEach(() => server.reset());
 const press = async (name: TranslationKey) =>
   fireEvent.press(await screen.findByRole('button', { name: strings(name) }));
 
-test('the errors come one after the other, and the least price is taken, once', async () => {
-  await draw(<AddPrivateListingFormScreen />, { as: 'owner' });
+test('shows one error at a time, accepts the minimum price, and submits the listing once', async () => {
+  await renderWithProviders(<AddPrivateListingFormScreen />, { as: 'owner' });
   await press('submit');
   await screen.findByText(strings('category_required'));
   expect(screen.queryByText(strings('deed_required'))).toBeNull();
@@ -26,14 +26,15 @@ test('the errors come one after the other, and the least price is taken, once', 
 
   const price = screen.getByLabelText(strings('price'));
   const tooLow = strings('min_private_listing_price_error', { minPrice: 3000000 });
-  for (const typed of ['', '2999999', '3000000-']) {
-    fireEvent.changeText(price, typed);
+  for (const tooLowPrice of ['', '2999999', '3000000-']) {
+    fireEvent.changeText(price, tooLowPrice);
     await press('submit');
     await screen.findByText(tooLow);
   }
   expect(screen.queryByText(strings('deed_required'))).toBeNull();
   fireEvent.changeText(price, '3000000');
-  // The line breaks before the answer: what has reached the server is not sent again.
+  // The connection breaks before the response arrives. The listing has reached the server and must not be
+  // sent again.
   await server.fail({ match: 'submitPrivateListing', isLost: true, once: true });
   await tap('submit');
   await press('agree');
@@ -54,11 +55,11 @@ test('the errors come one after the other, and the least price is taken, once', 
   ]);
 });
 
-test('private listings are asked for by proven identities alone', async () => {
-  const asked = () => server.requests('PrivateListing.find');
-  await draw(<PrivateListingListScreen />, { as: 'newOwner' });
-  expect(await asked()).toEqual([]);
+test('loads private listings only for verified users', async () => {
+  const getListingRequests = () => server.requests('PrivateListing.find');
+  await renderWithProviders(<PrivateListingListScreen />, { as: 'newOwner' });
+  expect(await getListingRequests()).toEqual([]);
   screen.unmount();
-  await draw(<PrivateListingListScreen />, { as: 'owner' });
-  await waitFor(async () => expect(await asked()).toHaveLength(1));
+  await renderWithProviders(<PrivateListingListScreen />, { as: 'owner' });
+  await waitFor(async () => expect(await getListingRequests()).toHaveLength(1));
 });

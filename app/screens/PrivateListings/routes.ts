@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -15,11 +15,11 @@ export const privateListingRoutes = {
     load: () => import('./PrivateListingListScreen').then((module) => module.PrivateListingListScreen),
   },
   PrivateListingTermsScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./PrivateListingTermsScreen').then((module) => module.PrivateListingTermsScreen),
   },
   AddPrivateListingFormScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./AddPrivateListingFormScreen').then((module) => module.AddPrivateListingFormScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -1,7 +1,7 @@
 import { useSubmit } from '@/app/components';
 import { useForm } from '@/app/components/form';
-import { readNumber } from '@/app/core/helpers';
-import { useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
+import { parseNumberInput } from '@/app/core/helpers';
+import { useAppNavigation, useCloseFormScreens, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
@@ -9,7 +9,7 @@ import { type NewPrivateListing, submitPrivateListing, submitPrivateListingAgree
 
 export const NO_CATEGORY = 0;
 
-const empty = {
+const emptyForm = {
   type: 'commercial' as NewPrivateListing['type'],
   category: NO_CATEGORY,
   deed_id: '',
@@ -17,13 +17,16 @@ const empty = {
   duration_in_months: -1,
   content: '',
 };
-export type PrivateListingEntry = typeof empty;
+export type PrivateListingFormValues = typeof emptyForm;
 
-/** Shows what its owner agrees to before the listing is sent. */
+/**
+ * Form for a new private listing. Shows an agreement first, and submits the listing after the owner has
+ * accepted.
+ */
 export function usePrivateListingForm() {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
-  const formPages = useFormPages(['AddPrivateListingFormScreen']);
+  const isCurrentScreen = useGetIsCurrentScreen();
+  const formPages = useCloseFormScreens(['AddPrivateListingFormScreen']);
   const userId = useUser().user?.user_id;
 
   const submission = useSubmit('submitPrivateListing', async (listing: NewPrivateListing) => {
@@ -32,9 +35,9 @@ export function usePrivateListingForm() {
   });
   const form = useForm({
     key: 'submitPrivateListingAgreement',
-    defaultValues: empty,
-    submit: async (entry) => {
-      const listing = { ...entry, price: readNumber(entry.price) };
+    defaultValues: emptyForm,
+    submit: async (values) => {
+      const listing = { ...values, price: parseNumberInput(values.price) };
       const message = await submitPrivateListingAgreement(listing);
       if (!isCurrentScreen()) return;
       showDialog({

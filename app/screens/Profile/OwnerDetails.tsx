@@ -18,7 +18,7 @@ function BrokerLicense({ user }: { user: PublicUser }) {
     logUserAction('click_interaction', { target: 'open_user_license' });
     navigate('WebViewScreen', { title, uri });
   };
-  // The address comes from outside: no other kind of it is opened.
+  // The URL comes from outside the app, so only http and https links are opened.
   const isWebPage = /^https?:\/\//i.test(uri);
   return (
     <TarvikText type="body-3" textAlign="center" onPress={isWebPage ? open : undefined}>

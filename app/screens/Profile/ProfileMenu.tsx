@@ -1,9 +1,14 @@
-import { type MenuEntry, OptionsSheet, signOutToMap, useBlocking } from '@/app/components/user';
+import {
+  type MenuEntry,
+  OptionsMenuButton,
+  signOutAndOpenMap,
+  useBlockOrUnblockUserEntry,
+} from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import type { PublicUser } from '@/app/domain';
 import { openGlobalModal, useUser } from '@/app/state';
-import { useRelation } from './useRelation';
+import { useFollowUser } from './useFollowUser';
 import { useRequestLeavingOffice } from './useRequestLeavingOffice';
 
 function OwnMenu() {
@@ -24,20 +29,20 @@ function OwnMenu() {
       action: () => navigate('UpdateFinancialSettingsScreen'),
     },
     isEmployee && { label: 'leave_office_request', action: requestLeavingOffice },
-    { label: 'logout', action: signOutToMap },
+    { label: 'logout', action: signOutAndOpenMap },
   ];
-  return <OptionsSheet entries={entries.filter((entry) => entry !== false)} />;
+  return <OptionsMenuButton entries={entries.filter((entry) => entry !== false)} />;
 }
 
 function OtherMenu({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
-  const relation = useRelation(userId);
-  const { blockEntry, question } = useBlocking(userId);
+  const followState = useFollowUser(userId);
+  const { blockEntry, question } = useBlockOrUnblockUserEntry(userId);
 
   const entries: MenuEntry[] = [
-    relation.isFollowed
-      ? { label: 'unfollow_user', action: relation.unFollow }
-      : { label: 'follow_user', action: relation.follow },
+    followState.isFollowed
+      ? { label: 'unfollow_user', action: followState.unFollow }
+      : { label: 'follow_user', action: followState.follow },
     blockEntry,
     {
       label: 'report_user',
@@ -47,7 +52,7 @@ function OtherMenu({ userId }: { userId: number }) {
 
   return (
     <>
-      <OptionsSheet entries={entries} />
+      <OptionsMenuButton entries={entries} />
       {question}
     </>
   );

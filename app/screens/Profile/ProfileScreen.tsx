@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getPublicInfo } from '@/app/api/users';
 import { AppLayout } from '@/app/components';
-import { ListNotice } from '@/app/components/lists';
+import { EmptyStateNotice } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import type { PublicUser } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -12,9 +12,9 @@ import { strings } from '@/app/texts';
 import { colors, Loader, TopAppBar } from '@/ui-kit';
 import { ProfileMenu } from './ProfileMenu';
 import { ProfileTabs } from './ProfileTabs';
-import { useListingCount } from './useListingCounts';
+import { useUserListingCount } from './useListingCounts';
 
-const SETTLING = 1000;
+const LAYOUT_TIME = 1000;
 
 const Cover = () => (
   <View style={styles.cover}>
@@ -22,11 +22,11 @@ const Cover = () => (
   </View>
 );
 
-// Hides the page while its parts find their sizes.
-function useCover() {
+// Returns whether a loader covers the screen. The loader hides the layout changes during the first second.
+function useIsCovered() {
   const [isCovered, setIsCovered] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsCovered(false), SETTLING);
+    const timer = setTimeout(() => setIsCovered(false), LAYOUT_TIME);
     return () => clearTimeout(timer);
   }, []);
   return isCovered;
@@ -34,8 +34,8 @@ function useCover() {
 
 function Profile({ profile }: { profile: PublicUser }) {
   const { user } = useUser();
-  const isCovered = useCover();
-  const count = useListingCount(profile.user_id);
+  const isCovered = useIsCovered();
+  const count = useUserListingCount(profile.user_id);
 
   return (
     <View style={styles.screen}>
@@ -64,7 +64,7 @@ export function ProfileScreen() {
   if (isFetching) return <Cover />;
   return (
     <AppLayout headerText={strings('user_profile')}>
-      <ListNotice
+      <EmptyStateNotice
         icon={UserX}
         title={strings('profile_not_loaded')}
         action={{ title: strings('retry'), onPress: () => refetch() }}

@@ -5,14 +5,14 @@ import { PagedList, type PagedListProps } from '@/app/components/lists';
 import type { ElasticListing, PublicUser, Review } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type ListHandle, TabBar, TarvikShadow } from '@/ui-kit';
-import { KindFilter } from './KindFilter';
+import { ListingKindFilter } from './ListingKindFilter';
 import { OwnerDetails } from './OwnerDetails';
 import type { ListingKind } from './useListingCounts';
 import { useReviewList } from './useReviewList';
 import { useUserListings } from './useUserListings';
 
-// A covered screen is measured as 0 high.
-function useHeight() {
+// Measures the height of a view. Ignores 0, which is reported while another screen covers this screen.
+function useMeasuredHeight() {
   const [height, setHeight] = useState(0);
   const onLayout = ({ nativeEvent: { layout } }: { nativeEvent: { layout: { height: number } } }) => {
     if (layout.height) setHeight(layout.height);
@@ -21,8 +21,8 @@ function useHeight() {
 }
 
 /**
- * The owner's details scroll away with the rows, the tab bar stays under the top
- * bar. Both tabs fill one and the same list, so they cannot stand at different offsets.
+ * Shows the details, listings, and reviews of a user. The details scroll away, and the tab bar stays below
+ * the top bar. Both tabs share one list, so that their scroll positions always match.
  */
 export function ProfileTabs({ user }: { user: PublicUser }) {
   const [index, setIndex] = useState(0);
@@ -33,16 +33,17 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
 
   const list = useRef<ListHandle>(null);
   const { y, offset, onScroll } = useScrollOffset();
-  const [viewHeight, measureView] = useHeight();
-  const [headerHeight, measureHeader] = useHeight();
-  const [tabBarHeight, measureTabBar] = useHeight();
+  const [viewHeight, measureView] = useMeasuredHeight();
+  const [headerHeight, measureHeader] = useMeasuredHeight();
+  const [tabBarHeight, measureTabBar] = useMeasuredHeight();
   const inputRange = [0, Math.max(headerHeight, 1)];
-  const follow = (from: number, to: number) =>
+  const interpolateScroll = (from: number, to: number) =>
     y.interpolate({ inputRange, outputRange: [from, to], extrapolate: 'clamp' });
 
-  // The other tab starts with its first row, the details as far gone as they were. Said
-  // each time: a browser returns by itself to rows that come back.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on a change of the tab alone
+  // After a tab change, scrolls to the first row of the new tab. If the user has scrolled past the profile
+  // details above the tabs, the details stay hidden. The offset must be set after every tab change, because
+  // browsers restore an earlier scroll position.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the tab changes
   useEffect(() => {
     list.current?.scrollToOffset({ offset: Math.min(offset.current, headerHeight), animated: false });
   }, [index]);
@@ -55,14 +56,14 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
         onScroll={onScroll}
         scrollEventThrottle={16}
         endThreshold={1}
-        // Long enough, whatever it holds, for the details to stay scrolled away.
+        // Makes the content tall enough to scroll the user's details out of view, even with only a few rows.
         contentContainerStyle={{ minHeight: viewHeight + headerHeight }}
         ListHeaderComponent={
           <>
-            <Animated.View style={{ opacity: follow(1, 0), marginBottom: tabBarHeight }}>
+            <Animated.View style={{ opacity: interpolateScroll(1, 0), marginBottom: tabBarHeight }}>
               <OwnerDetails user={user} onLayout={measureHeader} />
             </Animated.View>
-            {index === 0 && <KindFilter userId={user.user_id} kind={kind} onChange={setKind} />}
+            {index === 0 && <ListingKindFilter userId={user.user_id} kind={kind} onChange={setKind} />}
           </>
         }
       />
@@ -70,10 +71,10 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
         onLayout={measureTabBar}
         style={[
           styles.tabBar,
-          { opacity: headerHeight ? 1 : 0, transform: [{ translateY: follow(headerHeight, 0) }] },
+          { opacity: headerHeight ? 1 : 0, transform: [{ translateY: interpolateScroll(headerHeight, 0) }] },
         ]}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: follow(0, 1) }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: interpolateScroll(0, 1) }]}>
           <TarvikShadow size="md" containerStyle={styles.shadow} />
         </Animated.View>
         <TabBar titles={[strings('ads'), strings('reviews')]} index={index} onPress={setIndex} />

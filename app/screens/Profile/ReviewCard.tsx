@@ -4,10 +4,10 @@ import type { Review } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, getSize, rounded, TarvikShadow, TarvikStarRating, TarvikText } from '@/ui-kit';
 
-const BEST = 5;
+const BEST_RATING = 5;
 
-export const reasonText = ({ value, reason }: Review) =>
-  value === BEST && reason
+export const formatFiveStarReviewReasons = ({ value, reason }: Review) =>
+  value === BEST_RATING && reason
     ? reason
         .split(',')
         .map((key) => strings(key as TranslationKey))
@@ -18,7 +18,7 @@ export function ReviewCard({ review }: { review: Review }) {
   return (
     <TarvikShadow size="xs" containerStyle={styles.card}>
       <View style={styles.reason}>
-        <TarvikText type="body-3">{reasonText(review)}</TarvikText>
+        <TarvikText type="body-3">{formatFiveStarReviewReasons(review)}</TarvikText>
       </View>
       <View style={styles.stars}>
         <TarvikStarRating value={toPercentage(Math.ceil(review.value ?? 0))} starSize={16} />

@@ -14,7 +14,7 @@ interface Badge {
   icon: ReactNode;
 }
 
-const stored = (iconName: string, size: number) => (
+const renderStoredIcon = (iconName: string, size: number) => (
   <ProfileIcon iconName={iconName} width={size} height={size} />
 );
 
@@ -25,9 +25,9 @@ function useBadges(user: PublicUser): Badge[] {
   const add = (caption: string, icon: ReactNode) => badges.push({ caption, icon });
 
   if (isSubscribed) {
-    add(strings(`ad_fee_subscribed_${paid}` as TranslationKey), stored(`subscribed-${paid}`, 18));
+    add(strings(`ad_fee_subscribed_${paid}` as TranslationKey), renderStoredIcon(`subscribed-${paid}`, 18));
   }
-  if (isCommittedToFees) add(strings('ad_fee_paid_fee'), stored('committed-to-fees', 18));
+  if (isCommittedToFees) add(strings('ad_fee_paid_fee'), renderStoredIcon('committed-to-fees', 18));
   if (create_time) {
     add(
       `${strings('since')} ${shortFormat(Number(create_time) * 1000)}`,
@@ -38,10 +38,10 @@ function useBadges(user: PublicUser): Badge[] {
     const when = isUserSeenInLastThreeMinute ? strings('now') : fromToNow(last_seen * 1000);
     add(` ${strings('last_seen')}${when}`, <Clock size={20} color={colors.GRAY_04} />);
   }
-  if (isVerifiedOffice) add(strings('badge_office_verified'), stored('verified-office', 18));
-  if (le) add(strings('badge_land_expert'), stored('land-expert', 20));
-  if (pe) add(strings('badge_picture_expert'), stored('picture-expert', 20));
-  if (ae) add(strings('badge_apartment_expert'), stored('apartment-expert', 20));
+  if (isVerifiedOffice) add(strings('badge_office_verified'), renderStoredIcon('verified-office', 18));
+  if (le) add(strings('badge_land_expert'), renderStoredIcon('land-expert', 20));
+  if (pe) add(strings('badge_picture_expert'), renderStoredIcon('picture-expert', 20));
+  if (ae) add(strings('badge_apartment_expert'), renderStoredIcon('apartment-expert', 20));
   return badges;
 }
 
@@ -56,7 +56,7 @@ export function UserInfoProfile({ user }: { user: PublicUser }) {
         horizontal
         style={styles.strip}
         contentContainerStyle={styles.row}
-        // The far end is where Arabic starts to be read.
+        // Arabic is read from right to left, so the strip starts at its right end.
         onContentSizeChange={(width) => {
           if (appConfig.lang === 'ar') strip.current?.scrollTo({ x: width, animated: false });
         }}

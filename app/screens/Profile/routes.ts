@@ -1,4 +1,4 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 import type { PublicUser } from '@/app/domain';
 
 declare global {
@@ -15,20 +15,20 @@ declare global {
 
 export const profileRoutes = {
   ProfileScreen: {
-    trackedAs: 'profile_detail',
+    analyticsName: 'profile_detail',
     about: ({ user_id }) => user_id,
     load: () => import('./ProfileScreen').then((module) => module.ProfileScreen),
   },
   ReviewsScreen: {
-    trackedAs: 'user_rating_list',
+    analyticsName: 'user_rating_list',
     about: ({ user }) => user,
     load: () => import('./ReviewsScreen').then((module) => module.ReviewsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const profileModals = {
   'report-user': {
     title: 'report_user',
     load: () => import('./ReportUserModal').then((module) => module.ReportUserModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

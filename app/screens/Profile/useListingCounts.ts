@@ -7,7 +7,7 @@ export type ListingKind = 'for_sale' | 'for_rent';
 
 const categories = { for_sale: FOR_SALE_CATEGORIES, for_rent: FOR_RENT_CATEGORIES };
 
-export function useListingCount(userId: number) {
+export function useUserListingCount(userId: number) {
   const { data = 0 } = useQuery({
     queryKey: ['getCounter', userId],
     queryFn: async () => (await getCounter(userId)) ?? 0,
@@ -15,7 +15,7 @@ export function useListingCount(userId: number) {
   return data;
 }
 
-export function useListingCountOf(kind: ListingKind, userId: number, enabled: boolean) {
+export function useUserListingCountByKind(kind: ListingKind, userId: number, enabled: boolean) {
   const { data } = useQuery({
     queryKey: ['getCounter', userId, kind],
     queryFn: async () =>

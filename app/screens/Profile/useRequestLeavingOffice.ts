@@ -1,6 +1,6 @@
 import { requestUserRemoval } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
@@ -8,8 +8,8 @@ import { showDialog, toast } from '@/ui-kit';
 export function useRequestLeavingOffice() {
   const { submit } = useSubmit('requestUserRemoval', async () => {
     await requestUserRemoval().catch((error) => {
-      // The manager may have removed the user while the app was open.
-      if (isRejection(error)) fetchAuthState();
+      // The manager may already have removed the user from the shared account. Reload the user to show this.
+      if (isFinalFailure(error)) fetchAuthState();
       throw error;
     });
     toast({ body: strings('request_sent') });

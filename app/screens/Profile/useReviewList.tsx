@@ -1,6 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { getReviews } from '@/app/api/users';
-import { ListNotice, type PagedListProps, usePagedList } from '@/app/components/lists';
+import { EmptyStateNotice, type PagedListProps, usePagedList } from '@/app/components/lists';
 import type { Review } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { ReviewCard } from './ReviewCard';
@@ -16,5 +16,9 @@ export function useReviewList(userId: number): PagedListProps<Review> {
     idKey: 'review_id',
     nextCursor: ({ total }, { rows }) => (total > rows ? rows : undefined),
   });
-  return { list, renderRow: renderReview, empty: <ListNotice icon={Star} title={strings('no_reviews')} /> };
+  return {
+    list,
+    renderRow: renderReview,
+    empty: <EmptyStateNotice icon={Star} title={strings('no_reviews')} />,
+  };
 }

@@ -1,7 +1,7 @@
 import House from 'lucide-react-native/icons/house';
 import { fetchUserListing } from '@/app/api/listing';
-import { useListingRows } from '@/app/components/listing';
-import { ListNotice, type PagedListProps, usePagedList } from '@/app/components/lists';
+import { useListingListProps } from '@/app/components/listing';
+import { EmptyStateNotice, type PagedListProps, usePagedList } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -18,7 +18,7 @@ export function useUserListings(userId: number, kind?: ListingKind): PagedListPr
   });
   const { currentLocation } = useCurrentLocation();
   return {
-    ...useListingRows(list, { position: currentLocation }),
-    empty: <ListNotice icon={House} title={strings('error_no_ads_for_user')} />,
+    ...useListingListProps(list, { position: currentLocation }),
+    empty: <EmptyStateNotice icon={House} title={strings('error_no_ads_for_user')} />,
   };
 }

@@ -1,3 +1,3 @@
-// What the list of found listings shows of projects.
+// Rows of projects, shown among the search results.
 export { BookableProjectHighlight } from './strips/BookableProjectHighlight';
 export { ProjectsList } from './strips/ProjectsList';

@@ -1,4 +1,4 @@
-import { type Found, optionalAuthHeader, runMutation, runQuery } from '@/app/api/graphql';
+import { type ApiResult, getAuthHeaderIfSignedIn, runMutation, runQuery } from '@/app/api/graphql';
 import type { WhereInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import {
@@ -14,13 +14,13 @@ import {
   SEARCH_PROJECT_LISTING,
 } from './documents';
 
-interface OfProject {
+interface ProjectIdVariables {
   project_id: number;
 }
 
 export type UnitSort = NonNullable<Variables<'SEARCH_PROJECT_LISTING'>['sortInput']>;
 
-/** One page of a project's units; `total` counts all of them. */
+/** Fetches one page of a project's units. `total` is the number of units on all pages. */
 export const fetchProjectUnits = (
   projectId: number,
   searchFields: WhereInput,
@@ -39,10 +39,10 @@ export const fetchProjectUnits = (
       sortInput: { ...sortInput },
       fromInput: from,
     },
-    { headers: optionalAuthHeader() },
+    { headers: getAuthHeaderIfSignedIn() },
   );
 
-export const projectBookUnit = (variables: OfProject & { listing_id: number }) =>
+export const projectBookUnit = (variables: ProjectIdVariables & { listing_id: number }) =>
   runMutation(
     'auth',
     MUTATION_PROJECT_BOOK_UNIT,
@@ -50,13 +50,13 @@ export const projectBookUnit = (variables: OfProject & { listing_id: number }) =
     variables,
   );
 
-export const getProjectDetailsV3 = (variables: OfProject) =>
+export const getProjectDetailsV3 = (variables: ProjectIdVariables) =>
   runQuery('open', GET_PROJECT_DETAILS, ({ RealEstateProjects }) => RealEstateProjects.getProject, variables);
 
-export const getProjectPhone = (variables: OfProject) =>
+export const getProjectPhone = (variables: ProjectIdVariables) =>
   runQuery('open', GET_PROJECT_PHONE, ({ RealEstateProjects }) => RealEstateProjects.getPhone, variables);
 
-export const getProjectWhatsapp = (variables: OfProject) =>
+export const getProjectWhatsapp = (variables: ProjectIdVariables) =>
   runQuery(
     'open',
     GET_PROJECT_WHATSAPP,
@@ -64,7 +64,7 @@ export const getProjectWhatsapp = (variables: OfProject) =>
     variables,
   );
 
-export const showInterestInProject = (variables: OfProject) =>
+export const showInterestInProject = (variables: ProjectIdVariables) =>
   runMutation(
     'auth',
     REGISTER_PROJECT_INTEREST,
@@ -103,10 +103,10 @@ export const incrementProjectViews = (projectId: number) =>
     },
   );
 
-export type ProjectUnit = Found<typeof fetchProjectUnits>['listings'][number];
-export type RealEstateProjectDetails = Found<typeof getProjectDetailsV3>;
-export type DeveloperProfile = Found<typeof getRealEstateProjectDeveloper>;
-export type DeveloperProject = NonNullable<Found<typeof searchDeveloperProjects>['list']>[number];
+export type ProjectUnit = ApiResult<typeof fetchProjectUnits>['listings'][number];
+export type RealEstateProjectDetails = ApiResult<typeof getProjectDetailsV3>;
+export type DeveloperProfile = ApiResult<typeof getRealEstateProjectDeveloper>;
+export type DeveloperProject = NonNullable<ApiResult<typeof searchDeveloperProjects>['list']>[number];
 export type ProjectMedia = NonNullable<RealEstateProjectDetails['preview_video']>[number];
 type MetaData = NonNullable<RealEstateProjectDetails['meta_data']>;
 export type ProjectMeta = NonNullable<MetaData['features']>[number];

@@ -3,21 +3,25 @@ import { getReadablePrice } from '@/app/domain';
 import { strings } from '@/app/texts';
 
 type Text = string | null | undefined;
-interface Told {
+interface ProjectTexts {
   title?: Text;
   title_en?: Text;
   description?: Text;
   description_en?: Text;
 }
 
-export const titleOf = ({ title, title_en }: Told) => (appConfig.lang === 'ar' ? title : title_en) ?? '';
+export const getProjectTitle = ({ title, title_en }: ProjectTexts) =>
+  (appConfig.lang === 'ar' ? title : title_en) ?? '';
 
-export const descriptionOf = ({ description, description_en }: Told) =>
+export const getProjectDescription = ({ description, description_en }: ProjectTexts) =>
   (appConfig.lang === 'en' ? description_en : description) ?? '';
 
-export const startingPriceOf = ({ starting_price: price }: { starting_price?: number | null }) =>
+export const formatStartingPrice = ({ starting_price: price }: { starting_price?: number | null }) =>
   price ? strings('starting_from', { price: getReadablePrice(price) }) : '';
 
-/** Icons, thumbnails and documents of projects; their pictures lie with those of listings. */
-export const projectFileUrl = (name: string) => `${appConfig.s3Url}/projects/${name}`;
-export const projectPictureUrl = (name: string) => `${appConfig.s3Images}/${name}`;
+/**
+ * Returns the URL of a project's icon, thumbnail, or document, and of the pictures of older projects. The
+ * pictures of newer projects are stored together with those of listings.
+ */
+export const getProjectFileUrl = (name: string) => `${appConfig.s3Url}/projects/${name}`;
+export const getProjectPictureUrl = (name: string) => `${appConfig.s3Images}/${name}`;

@@ -1,5 +1,5 @@
 import type { ProjectWithListings } from '@/app/api/projects';
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import type { GalleryProject } from './galleries/types';
 import type { UnitProject } from './unit/types';
@@ -10,7 +10,7 @@ declare global {
       BookableProjectsScreen: undefined;
       ProjectScreen: { project: ProjectWithListings };
       ProjectGalleryScreen: { project: Pick<ProjectWithListings, 'title' | 'title_en' | 'imgs'> };
-      /** One of the two is needed. */
+      /** Requires either `projectId` or `project`. */
       ProjectDetailScreen: { projectId?: number; project?: { id: number } };
       BookableProjectGalleryScreen: {
         project: GalleryProject;
@@ -20,7 +20,7 @@ declare global {
       DeveloperDetailScreen: { developerId?: number };
       ProjectUnitDetailScreen: {
         listing: ShownListing;
-        /** The list to step through; it may hold ordinary listings too. */
+        /** Listings for the next and previous buttons. Some may not belong to a project. */
         listings?: ShownListing[];
         projectId?: number | null;
         project?: UnitProject;
@@ -39,17 +39,17 @@ export const projectRoutes = {
     load: () => import('./galleries/ProjectGalleryScreen').then((module) => module.ProjectGalleryScreen),
   },
   BookableProjectsScreen: {
-    trackedAs: 'rep2_list',
+    analyticsName: 'rep2_list',
     load: () => import('./list/BookableProjectsScreen').then((module) => module.BookableProjectsScreen),
   },
   ProjectDetailScreen: {
-    trackedAs: 'rep_detail',
+    analyticsName: 'rep_detail',
     about: ({ projectId, project }) => project?.id ?? projectId,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./project/ProjectDetailScreen').then((module) => module.ProjectDetailScreen),
   },
   BookableProjectGalleryScreen: {
-    trackedAs: 'rep_media',
+    analyticsName: 'rep_media',
     about: ({ project }) => project,
     load: () =>
       import('./galleries/BookableProjectGalleryScreen').then(
@@ -57,7 +57,7 @@ export const projectRoutes = {
       ),
   },
   ProjectUnitListScreen: {
-    trackedAs: 'rep_unit_list',
+    analyticsName: 'rep_unit_list',
     about: ({ project }) => project,
     load: () => import('./units/ProjectUnitListScreen').then((module) => module.ProjectUnitListScreen),
   },
@@ -66,9 +66,9 @@ export const projectRoutes = {
     load: () => import('./unit/ProjectUnitDetailScreen').then((module) => module.ProjectUnitDetailScreen),
   },
   DeveloperDetailScreen: {
-    trackedAs: 'rep_developer_profile',
+    analyticsName: 'rep_developer_profile',
     about: ({ developerId }) => developerId,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./developer/DeveloperDetailScreen').then((module) => module.DeveloperDetailScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -11,11 +11,11 @@ import { BaseTarvikPressable, colors, rounded, showDialog, TarvikText } from '@/
 
 interface OwnerRentPayLaterButtonProps {
   listing: ShownListing;
-  /** The keys of the category's fields. */
+  /** Keys of the fields that the listing's category has. */
   fields: readonly string[];
 }
 
-/** Leads owners to the service that pays them the rent ahead. */
+/** Button for owners that opens the service which pays them the rent in advance. */
 export function OwnerRentPayLaterButton({ listing, fields }: OwnerRentPayLaterButtonProps) {
   const { navigate } = useAppNavigation();
   const { isListingOwner } = useUser();

@@ -1,24 +1,28 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import { strings, type TranslationKey } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { RNPLActivationScreen } from './RNPLActivationScreen';
 
-// A field is named like the switch that shows it.
+// The input has the same label as its switch, so this uses the last match.
 const enter = (name: TranslationKey, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(strings(name)).at(-1) as never, text);
 
-async function open(rent: object) {
+async function openScreen(rent: object) {
   const { user_id } = server.person('owner');
-  const own = [...server.world.listings.values()].find(
-    (one) => one.user_id === user_id && one.category === 1,
+  const flat = [...server.world.listings.values()].find(
+    (item) => item.user_id === user_id && item.category === 1,
   );
-  const stored = own && (await getById(own.id));
+  const stored = flat && (await getById(flat.id));
   if (!stored) throw new Error('The owner lets no flat');
   const listing = { ...stored, ...rent };
-  await draw(<RNPLActivationScreen />, { as: 'owner', route: 'RNPLActivationScreen', params: { listing } });
+  await renderWithProviders(<RNPLActivationScreen />, {
+    as: 'owner',
+    route: 'RNPLActivationScreen',
+    params: { listing },
+  });
   return listing;
 }
 
@@ -26,13 +30,13 @@ test.each([
   ['day', 1, ''],
   ['month', 2, '36,000'],
   ['year', 3, '3,000'],
-])('what the owner of a home for 3,000 a %s is proposed for the year', async (_, rent_period, shown) => {
-  await open({ price: 3000, rent_period });
+])('suggests the annual rent for a home that costs 3,000 a %s', async (_, rent_period, shown) => {
+  await openScreen({ price: 3000, rent_period });
   expect(screen.getByLabelText(strings('rnpl_annual_rent'))).toHaveDisplayValue(shown);
 });
 
-test('the service starts with the rent and what else is switched on', async () => {
-  const listing = await open({ rent_period: 3 });
+test('activates the service with the rent and the fees that are switched on', async () => {
+  const listing = await openScreen({ rent_period: 3 });
 
   const fee = screen.getByRole('switch', { name: strings('rnpl_additional_annual_fee') });
   fireEvent.press(fee);
@@ -56,7 +60,7 @@ test('the service starts with the rent and what else is switched on', async () =
     rnpl_deposit: 0,
   });
 
-  // The page goes on to its end: what is changed now would be lost.
+  // After the activation, changes in the form would be lost, so all inputs are disabled.
   await screen.findByRole('button', { name: strings('rnpl_activate_service'), busy: true });
   enter('rnpl_annual_rent', '99000');
   expect(screen.queryByDisplayValue(/99/)).toBeNull();

@@ -20,10 +20,10 @@ import { colors, showDialog, TarvikSwitch } from '@/ui-kit';
 import { enableRentNowPaylater } from './operations';
 import { ServiceIntro } from './ServiceIntro';
 
-const WAIT = 4000;
+const ACTIVATION_TIME = 4000;
 
-function annualRentOf({ price, rent_period }: ShownListing) {
-  // What a night costs says nothing of a year.
+function getAnnualRent({ price, rent_period }: ShownListing) {
+  // The annual rent can't be derived from a price per night.
   if (!price || rent_period === rentPeriods.DAILY) return undefined;
   return Math.floor(rent_period === rentPeriods.MONTHLY ? 12 * price : price);
 }
@@ -35,25 +35,26 @@ export function RNPLActivationScreen() {
   const [isActivated, setIsActivated] = useState(false);
   const [hasInsurance, setHasInsurance] = useState(false);
 
-  const leaveAfter = useCallback(
+  const showMessageAndLeave = useCallback(
     (message: string) =>
       showDialog({ message, buttons: { positive: { text: strings('close'), onPress: goBack } } }),
     [goBack],
   );
 
-  // The service takes a moment to start, and nobody is told on another page.
+  // Shows the success message after a few seconds, because "rent now, pay later" needs this time to start. If
+  // the user has opened another screen meanwhile, the message appears after they return.
   useFocusEffect(
     useCallback(() => {
       if (!isActivated) return undefined;
-      const timer = setTimeout(() => leaveAfter(strings('rnpl_service_activated')), WAIT);
+      const timer = setTimeout(() => showMessageAndLeave(strings('rnpl_service_activated')), ACTIVATION_TIME);
       return () => clearTimeout(timer);
-    }, [isActivated, leaveAfter]),
+    }, [isActivated, showMessageAndLeave]),
   );
 
   const form = useForm({
     key: ['enableRentNowPaylater', listing.id],
     defaultValues: {
-      rnplPrice: annualRentOf(listing),
+      rnplPrice: getAnnualRent(listing),
       withServiceFee: false,
       serviceFee: undefined as number | undefined,
       withComission: false,
@@ -141,7 +142,7 @@ export function RNPLActivationScreen() {
         value={hasInsurance}
         onValueChange={(isOn) => {
           setHasInsurance(isOn);
-          if (isOn) leaveAfter(strings('service_not_available_for_insurance'));
+          if (isOn) showMessageAndLeave(strings('service_not_available_for_insurance'));
         }}
         containerStyle={styles.parted}
       />

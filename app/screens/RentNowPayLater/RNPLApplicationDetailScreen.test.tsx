@@ -2,16 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import type { RouteParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { RNPLApplicationDetailScreen } from './RNPLApplicationDetailScreen';
 
-test('a down payment that was made while its user was elsewhere is not asked for again', async () => {
-  const home = [...server.world.listings.values()].find((one) => one.rnpl_monthly_price);
+test('disables the payment button when the down payment is made after the user has left', async () => {
+  const home = [...server.world.listings.values()].find((item) => item.rnpl_monthly_price);
   const listing = home && (await getById(home.id));
   if (!listing) throw new Error('Nobody lets month by month');
-  const { opened } = await draw(<RNPLApplicationDetailScreen />, {
+  const { opened } = await renderWithProviders(<RNPLApplicationDetailScreen />, {
     as: 'seeker',
     route: 'RNPLApplicationDetailScreen',
     params: { listing, detail: { status: 'initiated', id: 1, down_payment: 5000 } as never },
@@ -19,7 +19,7 @@ test('a down payment that was made while its user was elsewhere is not asked for
   fireEvent.press(await screen.findByRole('checkbox'));
   await tap('pay_downpayment');
   await waitFor(() => expect(opened).toHaveLength(1));
-  const sale = opened[0]?.params as RouteParams['PaymentMethodScreen'];
-  act(() => sale.onPaid?.());
+  const paymentParams = opened[0]?.params as RouteParams['PaymentMethodScreen'];
+  act(() => paymentParams.onPaid?.());
   await screen.findByRole('button', { name: strings('payment_success'), disabled: true });
 });

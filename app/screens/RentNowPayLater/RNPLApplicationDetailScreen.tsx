@@ -4,19 +4,23 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
-import { AppLayout, SubmitButton, ValueBeside } from '@/app/components';
-import { useAppNavigation, useAppRoute, useFormPages } from '@/app/core/navigation';
+import { AppLayout, LabelValueRow, SubmitButton } from '@/app/components';
+import { useAppNavigation, useAppRoute, useCloseFormScreens } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { inRiyals } from '@/app/domain';
-import { useOwnKey } from '@/app/state';
+import { formatRiyals } from '@/app/domain';
+import { useUserQueryKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
-import { AdvertiserButtons } from './AdvertiserButtons';
-import { AppliedListing } from './AppliedListing';
+import { ApplicationListing } from './ApplicationListing';
+import { ContactAdvertiserButtons } from './ContactAdvertiserButtons';
 
-const pages = ['RNPLUserIntroScreen', 'RNPLApplicationFormScreen', 'RNPLApplicationDetailScreen'] as const;
+const applicationScreens = [
+  'RNPLUserIntroScreen',
+  'RNPLApplicationFormScreen',
+  'RNPLApplicationDetailScreen',
+] as const;
 
-function Verdict({ isEligible }: { isEligible: boolean }) {
+function EligibilityNotice({ isEligible }: { isEligible: boolean }) {
   const Icon = isEligible ? CircleCheck : TriangleAlert;
   return (
     <View style={[styles.notice, isEligible ? styles.good : styles.bad]}>
@@ -32,11 +36,12 @@ export function RNPLApplicationDetailScreen() {
   const { params } = useAppRoute<'RNPLApplicationDetailScreen'>();
   const { listing, detail } = params;
   const { navigate, resetToMap } = useAppNavigation();
-  const application = useFormPages(pages);
+  const applicationFlow = useCloseFormScreens(applicationScreens);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isEligible = detail.status === 'initiated';
-  // The server tells nobody later. Another page for the same home has to know, too.
-  const paidKey = useOwnKey(['isDownPaymentPaid', listing.id]);
+  // The server doesn't report whether the down payment is paid, so the query cache stores it. All screens for
+  // the same listing read this entry.
+  const paidKey = useUserQueryKey(['isDownPaymentPaid', listing.id]);
   const { data: isPaid = false } = useQuery<boolean>({
     queryKey: paidKey,
     queryFn: skipToken,
@@ -56,25 +61,26 @@ export function RNPLApplicationDetailScreen() {
         resetToMap();
         showDialog({
           message: strings('rnpl_downpayment_success'),
-          forApp: true,
+          isAppWide: true,
           cancelable: true,
           buttons: { positive: { text: strings('close') } },
         });
       },
     });
   const payment = { title: strings(isPaid ? 'payment_success' : 'pay_downpayment'), onPress: pay };
-  // Back to the listing.
-  const giveUp = () =>
+  // Tells the user that their application for paying the rent in installments was refused. Then closes the
+  // application form and returns to the listing.
+  const explainRefusal = () =>
     showDialog({
       message: strings('rnpl_bad_financial_error'),
-      buttons: { positive: { text: strings('undo'), onPress: () => application.end() } },
+      buttons: { positive: { text: strings('undo'), onPress: () => applicationFlow.end() } },
     });
 
   return (
     <AppLayout headerText={strings('financial_capability')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.page}>
-        <AppliedListing listing={listing} />
-        <Verdict isEligible={isEligible} />
+        <ApplicationListing listing={listing} />
+        <EligibilityNotice isEligible={isEligible} />
         <View style={styles.heading}>
           <TarvikText type="subtitle-2" containerStyle={styles.text}>
             {strings('summary')}
@@ -88,13 +94,16 @@ export function RNPLApplicationDetailScreen() {
           </TarvikText>
         </View>
         <View style={styles.card}>
-          <ValueBeside label={strings('total_annual_rent')} value={inRiyals(detail.total_payment)} />
-          <ValueBeside
+          <LabelValueRow label={strings('total_annual_rent')} value={formatRiyals(detail.total_payment)} />
+          <LabelValueRow
             label={strings('downpayment_value')}
             note={strings('include_first_last_month')}
-            value={inRiyals(detail.down_payment)}
+            value={formatRiyals(detail.down_payment)}
           />
-          <ValueBeside label={strings('monthy_payment_amount')} value={inRiyals(detail.monthly_payment)} />
+          <LabelValueRow
+            label={strings('monthy_payment_amount')}
+            value={formatRiyals(detail.monthly_payment)}
+          />
         </View>
         <View style={[styles.notice, styles.hint]}>
           <View style={styles.text}>
@@ -107,13 +116,13 @@ export function RNPLApplicationDetailScreen() {
         <TarvikText type="subtitle-2">
           {strings('advertiser_info', { name: listing.user?.name ?? '' })}
         </TarvikText>
-        <AdvertiserButtons listingId={listing.id} />
+        <ContactAdvertiserButtons listingId={listing.id} />
         <TarvikCheckbox value={hasAgreed} onValueChange={setHasAgreed}>
           <TarvikText type="body-2">{strings('rnpl_agreement_user')}</TarvikText>
         </TarvikCheckbox>
       </ScrollView>
       <SubmitButton
-        {...(isEligible ? payment : { title: strings('continue'), onPress: giveUp })}
+        {...(isEligible ? payment : { title: strings('continue'), onPress: explainRefusal })}
         disabled={!hasAgreed || (isEligible && isPaid)}
       />
     </AppLayout>

@@ -2,7 +2,7 @@ import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { AppliedListing } from './AppliedListing';
+import { ApplicationListing } from './ApplicationListing';
 import { createRentNowPayLaterApplication } from './operations';
 
 export function RNPLApplicationFormScreen() {
@@ -39,7 +39,7 @@ export function RNPLApplicationFormScreen() {
       backgroundColor={colors.GRAY_01}
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
-      <AppliedListing listing={listing} />
+      <ApplicationListing listing={listing} />
       <FormAmountInput {...amount} name="income" title={strings('monthly_income')} />
       <FormAmountInput {...amount} name="commitments" title={strings('total_commitments')} />
       <TarvikText type="body-3" color={colors.GRAY_05}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppLayout, ValueBeside } from '@/app/components';
+import { AppLayout, LabelValueRow } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
 
@@ -9,22 +9,22 @@ const months = Array.from({ length: 12 }, (_, index) => `rnpl_month_${index + 1}
 
 export function RNPLPaymentsScheduleScreen() {
   const { detail } = useAppRoute<'RNPLPaymentsScheduleScreen'>().params;
-  const monthly = inRiyals(Math.ceil(detail.monthly_payment));
+  const monthly = formatRiyals(Math.ceil(detail.monthly_payment));
   return (
     <AppLayout headerText={strings('summary')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <ValueBeside label={strings('total_price')} value={inRiyals(detail.total_payment)} />
-          <ValueBeside
+          <LabelValueRow label={strings('total_price')} value={formatRiyals(detail.total_payment)} />
+          <LabelValueRow
             label={strings('loan_downpayment')}
-            value={inRiyals(detail.down_payment)}
+            value={formatRiyals(detail.down_payment)}
             color={colors.PRIMARY_07}
           />
         </View>
         <TarvikText type="subtitle-2">{strings('payment_schedule')}</TarvikText>
         <View style={styles.card}>
           {months.map((month, index) => (
-            <ValueBeside
+            <LabelValueRow
               key={month}
               label={strings(month)}
               value={index ? monthly : strings('loan_downpayment')}

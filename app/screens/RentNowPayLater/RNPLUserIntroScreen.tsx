@@ -1,7 +1,7 @@
 import CalendarRange from 'lucide-react-native/icons/calendar-range';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { askForIdentity } from '@/app/components/auth/identity';
+import { showIdentityRequiredDialog } from '@/app/components/auth/identity';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
@@ -26,7 +26,7 @@ export function RNPLUserIntroScreen() {
     if (!user) return navigate('LoginScreen', { returnToListing: listing });
     if (isIamVerified) return navigate('RNPLApplicationFormScreen', { listing });
     const settings = { returnTo: 'ListingScreen', returnToParams: { listing } } as const;
-    askForIdentity(settings, strings('iam_dialog_description'));
+    showIdentityRequiredDialog(settings, strings('iam_dialog_description'));
   }
 
   return (

@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
 interface ServiceIntroProps {
-  icon: IconDrawing;
+  icon: IconComponent;
   description: TranslationKey;
   heading: TranslationKey;
   lines: readonly TranslationKey[];
-  /** Stands before each line. */
+  /** Renders the number or icon in front of each line. */
   renderMark: (order: number) => ReactNode;
   helpUrl: string;
 }
 
-/** Tells what the service does, for either side. */
+/** Explains "rent now, pay later". Used on the screens for tenants and for landlords. */
 export function ServiceIntro({
   icon: Icon,
   description,

@@ -5,7 +5,7 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 
-/** Offers tenants to pay a year's rent month by month. */
+/** Offers tenants a plan to pay the annual rent in monthly payments. */
 export function UserRentPayLaterButton({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const { isListingOwner } = useUser();

@@ -1,4 +1,4 @@
-import { type Found, runMutation } from '@/app/api/graphql';
+import { type ApiResult, runMutation } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { CREATE_RNPL_APPLICATION, ENABLE_RENT_NOW_PAY_LATER } from './documents';
 
@@ -13,4 +13,4 @@ export const createRentNowPayLaterApplication = (application: Variables<'CREATE_
 export const enableRentNowPaylater = (offer: Variables<'ENABLE_RENT_NOW_PAY_LATER'>) =>
   runMutation('auth', ENABLE_RENT_NOW_PAY_LATER, ({ Listing }) => Listing.enableRentNowPayLater, offer);
 
-export type RentNowPayLaterApplication = Found<typeof createRentNowPayLaterApplication>;
+export type RentNowPayLaterApplication = ApiResult<typeof createRentNowPayLaterApplication>;

@@ -1,8 +1,8 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import type { RentNowPayLaterApplication } from './operations';
 
-interface Applied {
+interface ApplicationParams {
   listing: ShownListing;
   detail: RentNowPayLaterApplication;
 }
@@ -12,8 +12,8 @@ declare global {
     interface RootParamList {
       RNPLUserIntroScreen: { listing: ShownListing };
       RNPLApplicationFormScreen: { listing: ShownListing };
-      RNPLApplicationDetailScreen: Applied;
-      RNPLPaymentsScheduleScreen: Applied;
+      RNPLApplicationDetailScreen: ApplicationParams;
+      RNPLPaymentsScheduleScreen: ApplicationParams;
       RNPLActivationScreen: { listing: ShownListing };
     }
   }
@@ -21,37 +21,37 @@ declare global {
 
 export const rentNowPayLaterRoutes = {
   RNPLUserIntroScreen: {
-    trackedAs: 'rnpl_application',
+    analyticsName: 'rnpl_application',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./RNPLUserIntroScreen').then((module) => module.RNPLUserIntroScreen),
   },
   RNPLApplicationFormScreen: {
-    forMembers: true,
-    trackedAs: 'rnpl_application',
+    requiresSignIn: true,
+    analyticsName: 'rnpl_application',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./RNPLApplicationFormScreen').then((module) => module.RNPLApplicationFormScreen),
   },
   RNPLApplicationDetailScreen: {
-    forMembers: true,
-    trackedAs: 'rnpl_application',
+    requiresSignIn: true,
+    analyticsName: 'rnpl_application',
     about: ({ listing, detail }) => listing && detail?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./RNPLApplicationDetailScreen').then((module) => module.RNPLApplicationDetailScreen),
   },
   RNPLPaymentsScheduleScreen: {
-    forMembers: true,
-    trackedAs: 'rnpl_payment_schedule',
+    requiresSignIn: true,
+    analyticsName: 'rnpl_payment_schedule',
     about: ({ detail }) => detail?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./RNPLPaymentsScheduleScreen').then((module) => module.RNPLPaymentsScheduleScreen),
   },
   RNPLActivationScreen: {
-    forMembers: true,
-    trackedAs: 'rnpl_activation',
+    requiresSignIn: true,
+    analyticsName: 'rnpl_activation',
     about: ({ listing }) => listing?.id,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./RNPLActivationScreen').then((module) => module.RNPLActivationScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

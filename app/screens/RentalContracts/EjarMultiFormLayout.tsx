@@ -1,26 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsFormSubmitting } from '@/app/components';
+import { useIsCurrentFormSubmitting } from '@/app/components';
 import { FormStep } from '@/app/components/form';
 import { strings, type TranslationKey } from '@/app/texts';
 import { border, colors, rounded, TarvikText } from '@/ui-kit';
-import { CONTRACT_ORDER, type ContractPage } from './useContractPage';
+import { CONTRACT_SUBMIT_KEY, type ContractStep } from './useContractStep';
 
 interface EjarMultiFormLayoutProps {
-  page: ContractPage;
+  step: ContractStep;
   title: TranslationKey;
-  /** From 1 to 4. */
+  /** Number of this step, from 1 to 4. */
   currentPage: number;
   children: ReactNode;
 }
 
-/** The frame of every page that a contract is filled in on. */
-export function EjarMultiFormLayout({ page, title, currentPage, children }: EjarMultiFormLayoutProps) {
+/** Layout shared by all steps of the rental contract forms. */
+export function EjarMultiFormLayout({ step, title, currentPage, children }: EjarMultiFormLayoutProps) {
   return (
     <FormStep
-      form={page.form}
-      disableNext={useIsFormSubmitting(CONTRACT_ORDER)}
-      title={`${strings('rental_form')}${page.fields.ui.contract_title}`}
+      form={step.form}
+      disableNext={useIsCurrentFormSubmitting(CONTRACT_SUBMIT_KEY)}
+      title={`${strings('rental_form')}${step.fields.ui.contract_title}`}
       progress={[currentPage, 4]}
       contentContainerStyle={styles.page}
     >

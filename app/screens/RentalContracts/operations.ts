@@ -1,4 +1,4 @@
-import { warnBeforeResend } from '@/app/api/createOnce';
+import { sendOrThrowDuplicateWarning } from '@/app/api/createWithoutDuplicates';
 import { runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
@@ -17,7 +17,7 @@ export const fetchEjarFeesPublic = () =>
   runQuery('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
 
 export const createResidentialRentContract = (contract: ResidentialRentContract) =>
-  warnBeforeResend('createResidentialRentContract', () =>
+  sendOrThrowDuplicateWarning('createResidentialRentContract', () =>
     runMutation(
       'auth',
       CREATE_RESIDENTIAL_RENT_CONTRACT,
@@ -29,7 +29,7 @@ export const createResidentialRentContract = (contract: ResidentialRentContract)
   );
 
 export const createCommercialRentContract = (contract: CommercialRentContract) =>
-  warnBeforeResend('createCommercialRentContract', () =>
+  sendOrThrowDuplicateWarning('createCommercialRentContract', () =>
     runMutation(
       'auth',
       CREATE_COMMERCIAL_RENT_CONTRACT,

@@ -1,7 +1,7 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { ContractFields } from './values';
 
-interface PageParams {
+interface ContractStepParams {
   fields: ContractFields;
 }
 
@@ -9,76 +9,76 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       LeaseContract: undefined;
-      ResidentialContractPartiesForm: PageParams;
-      ResidentialContractPriceForm: PageParams;
-      ResidentialContractDetailsFirstForm: PageParams;
-      ResidentialContractDetailsSecondForm: PageParams;
-      CommercialContractPartiesForm: PageParams;
-      CommercialContractPriceForm: PageParams;
-      CommercialContractDetailsForm: PageParams;
+      ResidentialContractPartiesForm: ContractStepParams;
+      ResidentialContractPriceForm: ContractStepParams;
+      ResidentialContractDetailsFirstForm: ContractStepParams;
+      ResidentialContractDetailsSecondForm: ContractStepParams;
+      CommercialContractPartiesForm: ContractStepParams;
+      CommercialContractPriceForm: ContractStepParams;
+      CommercialContractDetailsForm: ContractStepParams;
     }
   }
 }
 
-const page = { animation: 'none', about: ({ fields }: Partial<PageParams>) => fields } as const;
+const stepRoute = { animation: 'none', about: ({ fields }: Partial<ContractStepParams>) => fields } as const;
 
 export const rentalContractRoutes = {
   LeaseContract: {
-    trackedAs: 'request_ejar',
+    analyticsName: 'request_ejar',
     load: () => import('./entry/LeaseContracts').then((module) => module.LeaseContracts),
   },
   ResidentialContractPartiesForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./residential/ResidentialContractPartiesForm').then(
         (module) => module.ResidentialContractPartiesForm,
       ),
   },
   ResidentialContractPriceForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./residential/ResidentialContractPriceForm').then(
         (module) => module.ResidentialContractPriceForm,
       ),
   },
   ResidentialContractDetailsFirstForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./residential/ResidentialContractDetailsFirstForm').then(
         (module) => module.ResidentialContractDetailsFirstForm,
       ),
   },
   ResidentialContractDetailsSecondForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./residential/ResidentialContractDetailsSecondForm').then(
         (module) => module.ResidentialContractDetailsSecondForm,
       ),
   },
   CommercialContractPartiesForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./commercial/CommercialContractPartiesForm').then(
         (module) => module.CommercialContractPartiesForm,
       ),
   },
   CommercialContractPriceForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./commercial/CommercialContractPriceForm').then((module) => module.CommercialContractPriceForm),
   },
   CommercialContractDetailsForm: {
-    forMembers: true,
-    ...page,
+    requiresSignIn: true,
+    ...stepRoute,
     load: () =>
       import('./commercial/CommercialContractDetailsForm').then(
         (module) => module.CommercialContractDetailsForm,
       ),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

@@ -3,15 +3,15 @@ import type { CommercialRentContract, ResidentialRentContract } from './operatio
 type BothContracts = Omit<ResidentialRentContract, 'unit_number'> &
   Omit<CommercialRentContract, 'unit_number'>;
 
-/** What the pages of either contract ask for. Each page holds its own part of it. */
+/** Form values of both contract types. Each step fills in only some of these fields. */
 export interface ContractValues extends Partial<BothContracts> {
-  /** Typed as a text for a home and as a number for business premises. */
+  /** Text for a home, number for commercial premises. */
   unit_number?: string | number;
   ui_owner_birth_date?: number;
   ui_tenant_birth_date?: number;
 }
 
-/** What all pages so far have gathered. */
+/** The form values from all steps that the user has completed. Each step passes them on to the next step. */
 export interface ContractFields extends ContractValues {
   ui: { contract_title: string };
 }

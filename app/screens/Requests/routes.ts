@@ -1,6 +1,6 @@
 import type { UserSearch } from '@/app/api/requests';
-import type { Routes } from '@/app/core/navigation';
-import type { MatchedRequest } from './matched/useFetchOrderList';
+import type { RouteDefinitions } from '@/app/core/navigation';
+import type { MatchedListingsParams } from './matched/useFetchOrderList';
 
 declare global {
   namespace ReactNavigation {
@@ -9,9 +9,9 @@ declare global {
       NewOrderScreen: undefined;
       NewOrderSelectLocation: undefined;
       NewOrderAddDescription: undefined;
-      OrdersListScreen: MatchedRequest;
+      OrdersListScreen: MatchedListingsParams;
       UserSearchesScreen: undefined;
-      /** What is known already, or the number alone. */
+      /** Requires either the loaded request or only its id. */
       UserSearchDetailsScreen: { userSearch?: UserSearch; userSearchId?: number };
     }
   }
@@ -19,23 +19,23 @@ declare global {
 
 export const requestRoutes = {
   MyOrdersScreen: {
-    trackedAs: 'my_request_list',
+    analyticsName: 'my_request_list',
     load: () => import('./saved/MyOrdersScreen').then((module) => module.MyOrdersScreen),
   },
   NewOrderScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./create/NewOrderScreen').then((module) => module.NewOrderScreen),
   },
   NewOrderSelectLocation: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./create/NewOrderSelectLocation').then((module) => module.NewOrderSelectLocation),
   },
   NewOrderAddDescription: {
-    forMembers: true,
+    requiresSignIn: true,
     load: () => import('./create/NewOrderAddDescription').then((module) => module.NewOrderAddDescription),
   },
   OrdersListScreen: {
-    trackedAs: 'requested_listing_list',
+    analyticsName: 'requested_listing_list',
     about: ({ where }) => where,
     load: () => import('./matched/OrdersListScreen').then((module) => module.OrdersListScreen),
   },
@@ -43,10 +43,10 @@ export const requestRoutes = {
     load: () => import('./others/UserSearchesScreen').then((module) => module.UserSearchesScreen),
   },
   UserSearchDetailsScreen: {
-    trackedAs: 'request_detail',
-    // Without a request it says so by itself, and leads to the map.
+    analyticsName: 'request_detail',
+    // Also opens without a request. The screen then shows an error and returns to the map.
     about: ({ userSearch, userSearchId }) => userSearch?.user_search_id ?? userSearchId ?? 'none',
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./details/UserSearchDetailsScreen').then((module) => module.UserSearchDetailsScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

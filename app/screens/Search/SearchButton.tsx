@@ -4,7 +4,10 @@ import { getReadablePrice } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
-/** Says how many listings the search has found. It runs by itself, so a press only closes. */
+/**
+ * Button with the number of found listings. The search runs automatically, so a press only closes the search
+ * form.
+ */
 export function SearchButton({ onPress }: { onPress: () => void }) {
   const isLoading = useAppSelector((state) => state.general.isLoading);
   const total = useAppSelector((state) => state.listing.total);

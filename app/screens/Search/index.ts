@@ -1,13 +1,13 @@
 export { DailyRentBar } from './dailyRent/DailyRentBar';
 export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
-export { useFetchLastFilter, useFetchLastRegion } from './restore';
+export { useFetchLastFilter, useFetchLastRegion } from './restoreSearch';
 export {
-  regionKey,
+  regionStorageKey,
   useChangePolygon,
   useChangeRegion,
 } from './useChangeRegion';
-export { useFetchListing, useSearchState } from './useFetchListing';
+export { useFetchListing, useListingSearchStatus } from './useFetchListing';
 export { useFetchProjects } from './useFetchProjects';
 export {
   useFetchAreaPriceStats,

@@ -6,6 +6,6 @@ test.each<[string, Partial<FilterState>, boolean]>([
   ['a number of rooms', { filters: { beds: 2 } }, false],
   ['fields that were cleared again', { filters: { beds: null, pool: false, price: [null, null] } }, true],
   ['homes for sale', { mapMode: 'for_sale' }, false],
-])('%s', (_, changes, isEmpty) => {
+])('checks whether the filter is empty with %s', (_, changes, isEmpty) => {
   expect(isFilterEmpty({ ...defaultState, ...changes })).toBe(isEmpty);
 });

@@ -1,7 +1,7 @@
 import { defaultState, type FilterState, type Filters } from '@/app/state';
 
-// Where is searched, and for which category, does not count as a restriction.
-const place = {
+// `isFilterEmpty` ignores these fields, because the place and the category don't count as filters.
+const ignoredFields = {
   district: undefined,
   geoCode: undefined,
   polygon: undefined,
@@ -15,14 +15,15 @@ const place = {
   followedChoice: undefined,
 };
 
-// A choice that was taken back stays in the filters as null, a switch as false.
-const isChosen = (value: unknown) => value !== null && value !== undefined && value !== false;
-const inForce = (filters: Filters) =>
-  Object.fromEntries(Object.entries(filters).filter(([, value]) => [value].flat().some(isChosen)));
+// A cleared filter stays in the filters: a choice as null, and a switch as false. Neither counts as a value.
+const hasValue = (value: unknown) => value !== null && value !== undefined && value !== false;
+const removeClearedFilters = (filters: Filters) =>
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => [value].flat().some(hasValue)));
 
-const restrictions = (filter: FilterState) => {
-  const fields = { ...filter, ...place, filters: inForce(filter.filters) };
+const serializeFilters = (filter: FilterState) => {
+  const fields = { ...filter, ...ignoredFields, filters: removeClearedFilters(filter.filters) };
   return JSON.stringify(Object.fromEntries(Object.entries(fields).sort(([a], [b]) => (a < b ? -1 : 1))));
 };
 
-export const isFilterEmpty = (filter: FilterState) => restrictions(filter) === restrictions(defaultState);
+export const isFilterEmpty = (filter: FilterState) =>
+  serializeFilters(filter) === serializeFilters(defaultState);

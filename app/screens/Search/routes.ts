@@ -1,4 +1,4 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -14,22 +14,22 @@ declare global {
 
 export const searchRoutes = {
   BarCodeReaderScreen: {
-    trackedAs: 'search_qr',
+    analyticsName: 'search_qr',
     load: () => import('./scanner/BarcodeReaderScreen').then((module) => module.BarcodeReaderScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const searchModals = {
   search: {
-    trackedAs: 'search',
+    analyticsName: 'search',
     title: 'search',
     fillsDrawer: true,
     load: () => import('./modal/SearchModal').then((module) => module.SearchModal),
   },
   'search-daily-rental': {
-    trackedAs: 'search',
+    analyticsName: 'search',
     title: 'daily_rental_filters',
     contentHeight: true,
     load: () => import('./dailyRent/DailyRentSearchModal').then((module) => module.DailyRentSearchModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

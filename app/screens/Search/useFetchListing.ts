@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react';
 import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
-import { whenIdle } from '@/app/core/idle';
+import { runWhenIdle } from '@/app/core/idle';
 import { currentScreen, type RouteName, useCurrentScreen } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   appendListListing,
@@ -19,28 +19,33 @@ import {
   updateSort,
   useReportedListings,
 } from '@/app/state';
-import { categoryCondition } from './categoryCondition';
-import { useDropPastStay } from './dailyRent/useDropPastStay';
-import { searchedCity } from './searchedCity';
-import { useShouldFetch, WIDEST_SEARCH } from './useShouldFetch';
+import { buildCategoryCondition } from './buildCategoryCondition';
+import { useClearPastStayDates } from './dailyRent/useClearPastStayDates';
+import { getCityShownOnMap } from './getCityShownOnMap';
+import { MAX_SEARCH_SPAN, useShouldFetch } from './useShouldFetch';
 
-const KEPT_SEARCHES = 5;
-const noSort = { sort: defaultState.sort };
-const isByDistance = ({ sort: { query } }: FilterState) => Boolean(query && 'distance' in query);
+const MAX_CACHED_SEARCHES = 5;
+const defaultSort = { sort: defaultState.sort };
+const isSortedByDistance = ({ sort: { query } }: FilterState) => Boolean(query && 'distance' in query);
 
-async function search(filter: FilterState, screen: RouteName) {
-  const isNearest = screen !== 'MapScreen' && isByDistance(filter);
+async function searchListings(filter: FilterState, screen: RouteName) {
+  const isNearest = screen !== 'MapScreen' && isSortedByDistance(filter);
   if (isNearest && filter.from === 0 && !(await getCurrentLocation(true))) {
-    // The user has been told. The rows keep the order that they have.
-    if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(noSort));
-    throw new RefusedError('Without a position nothing is near');
+    // The listings can't be sorted by distance without a position, so the sort option is reset. The user has
+    // already seen an error message.
+    if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(defaultSort));
+    throw new MutationFailedError('Without a position nothing is near');
   }
-  const [category, city] = await Promise.all([categoryCondition(filter.category), searchedCity(filter)]);
+  const [category, city] = await Promise.all([
+    buildCategoryCondition(filter.category),
+    getCityShownOnMap(filter),
+  ]);
   return { filter, ...(await fetchListing({ ...filter, city }, screen, { category })) };
 }
 
-// The search itself, for the hook below and for lists that show its state. Mode,
-// city and region are not in its key: they do not decide by themselves what is found.
+// Runs the listing search, or only returns its state if `enabled` is false. The query key leaves out the map
+// mode, the city, and the region. If a change to one of them affects the results, the category or the polygon
+// also changes, and both are in the key.
 function useListingSearch(enabled: boolean) {
   const filter = useAppSelector((state) => state.filter);
   const shouldFetch = useShouldFetch();
@@ -61,33 +66,33 @@ function useListingSearch(enabled: boolean) {
         filter.dailyRentFilter,
         filter.published,
       ],
-      queryFn: () => search(filter, currentScreen()),
-      // The rows would jump to their top.
+      queryFn: () => searchListings(filter, currentScreen()),
+      // Refetches only failed searches after a reconnect. Refetching others would scroll the list to the top.
       refetchOnReconnect: ({ state }) => state.status === 'error',
-      meta: { isAskedOnce: true },
+      meta: { isFetchedOnce: true },
     }),
     enabled: enabled && shouldFetch && !isOtherMode,
   });
 }
 
-export function useSearchState() {
+export function useListingSearchStatus() {
   const { data, isFetching, isError, isPaused, refetch } = useListingSearch(false);
   const isTooWide = useAppSelector(
-    ({ filter: { region } }) => Number(region?.latitudeDelta) >= WIDEST_SEARCH,
+    ({ filter: { region } }) => Number(region?.latitudeDelta) >= MAX_SEARCH_SPAN,
   );
   return {
     isFetching,
     isError,
     isPaused,
-    isAnswered: data !== undefined,
+    hasResults: data !== undefined,
     isEmpty: data?.total === 0,
-    /** The map shows a whole country, where nothing is searched. */
+    /** True if the map shows an area that is too large to search. */
     isTooWide,
     searchAgain: refetch,
   };
 }
 
-function useDailyRentEvents() {
+function useTrackDailyRent() {
   const lastMode = useRef<MapMode>('for_rent');
   const lastDates = useRef('');
 
@@ -110,32 +115,33 @@ function useDailyRentEvents() {
   };
 }
 
-// What is near the device may lie far from the map, which gets its own search back.
-function useMapsOwnSearch() {
+// Turns off sorting by distance on the map screen, because the nearest listings may lie outside the visible
+// region.
+function useResetDistanceSortOnMap() {
   const dispatch = useAppDispatch();
   const isOnMap = useCurrentScreen() === 'MapScreen';
   useEffect(() => {
-    if (isOnMap && isByDistance(appStore.getState().filter)) dispatch(updateSort(noSort));
+    if (isOnMap && isSortedByDistance(appStore.getState().filter)) dispatch(updateSort(defaultSort));
   }, [isOnMap, dispatch]);
 }
 
 export function useFetchListing() {
   const dispatch = useAppDispatch();
   const { filterReportedListings } = useReportedListings();
-  const logDailyRent = useDailyRentEvents();
+  const logDailyRent = useTrackDailyRent();
   const { data, isFetching } = useListingSearch(true);
-  useMapsOwnSearch();
-  useDropPastStay();
+  useResetDistanceSortOnMap();
+  useClearPastStayDates();
 
-  const show = (result: NonNullable<typeof data>) => {
+  const showResults = (result: NonNullable<typeof data>) => {
     const { filter, featured, listings, projects, total, sovListings = [] } = result;
     const { mapMode } = appStore.getState().filter;
     const category = getCategoryForAnalytics(filter.category, mapMode);
     const promoted = new Set(sovListings.map(({ id }) => id));
-    const isOther = ({ id }: { id: number }) => !promoted.has(id);
-    const others = filterReportedListings(listings).filter(isOther);
+    const isNotPromoted = ({ id }: { id: number }) => !promoted.has(id);
+    const others = filterReportedListings(listings).filter(isNotPromoted);
 
-    whenIdle(() => {
+    runWhenIdle(() => {
       logDailyRent({ ...filter, mapMode }, category?.ga_property_category);
       logSearchEvent(filter, total, listings, category);
     });
@@ -144,7 +150,7 @@ export function useFetchListing() {
     else {
       dispatch(
         refreshListListing({
-          listings: [...sovListings, ...featured.filter(isOther), ...others],
+          listings: [...sovListings, ...featured.filter(isNotPromoted), ...others],
           projects,
           total,
           sovTotal: sovListings.length,
@@ -152,31 +158,30 @@ export function useFetchListing() {
       );
     }
   };
-  const latestShow = useRef(show);
-  latestShow.current = show;
+  const latestShowResults = useRef(showResults);
+  latestShowResults.current = showResults;
 
-  // Each stop of a moved map leaves a search behind. The last few are enough to go back to.
+  // Each movement of the map leaves a search in the cache. Only the latest ones are kept.
   useEffect(() => {
     if (!data) return;
     const cache = queryClient.getQueryCache();
-    const left = cache.findAll({ queryKey: ['fetchListing'], type: 'inactive' });
-    left.sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
-    for (const query of left.slice(KEPT_SEARCHES)) cache.remove(query);
+    const inactiveSearches = cache.findAll({ queryKey: ['fetchListing'], type: 'inactive' });
+    inactiveSearches.sort((first, second) => second.state.dataUpdatedAt - first.state.dataUpdatedAt);
+    for (const query of inactiveSearches.slice(MAX_CACHED_SEARCHES)) cache.remove(query);
   }, [data]);
 
-  // The answer of the current key alone arrives here, also when it comes from the
-  // cache because an earlier search was taken up again.
+  // Show the results in an effect, not in `queryFn`, which doesn't run for results from the cache.
   useEffect(() => {
-    if (data) latestShow.current(data);
+    if (data) latestShowResults.current(data);
   }, [data]);
 
-  // A new mode empties the results. When it searches for the same as before, no new answer
-  // will come to fill them.
+  // Store the latest results again after a change of the map mode has cleared them. If the search is still
+  // the same, `data` doesn't change, so the effect above doesn't run.
   const isCleared = useAppSelector(({ listing }) => listing.total === 0 && listing.list.length === 0);
-  const answer = useRef(data);
-  answer.current = data;
+  const latestData = useRef(data);
+  latestData.current = data;
   useEffect(() => {
-    if (isCleared && answer.current?.total) latestShow.current(answer.current);
+    if (isCleared && latestData.current?.total) latestShowResults.current(latestData.current);
   }, [isCleared]);
 
   useEffect(() => {

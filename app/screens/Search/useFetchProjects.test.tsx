@@ -1,28 +1,28 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { startClient } from '@/testing/client';
-import { navigate, tap } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
+import { navigate, tap } from '@/testing/userActions';
 
-const shown = () => appStore.getState().listing.bookableProjects?.map(({ id }) => id) ?? [];
+const getShownIds = () => appStore.getState().listing.bookableProjects?.map(({ id }) => id) ?? [];
 
-test('the list of projects holds the city, and each time after it the map has its own again', async () => {
-  await startClient();
+test('shows the projects of the city in the list, and those of the region again on the map', async () => {
+  await renderApp();
   await tap('for_sale', 'tab');
-  await waitFor(() => expect(shown().length).toBeGreaterThan(0));
-  const onMap = shown();
+  await waitFor(() => expect(getShownIds().length).toBeGreaterThan(0));
+  const idsOnMap = getShownIds();
 
   for (let times = 0; times < 2; times += 1) {
     act(() => navigate('BookableProjectsScreen'));
-    await waitFor(() => expect(shown().length).toBeGreaterThan(onMap.length));
+    await waitFor(() => expect(getShownIds().length).toBeGreaterThan(idsOnMap.length));
     act(() => navigationRef.goBack());
-    await waitFor(() => expect(shown()).toEqual(onMap));
+    await waitFor(() => expect(getShownIds()).toEqual(idsOnMap));
   }
 });
 
-test('a link to the projects leads to them from among the homes for rent, too', async () => {
-  await startClient();
+test('opens the projects from a link while the map shows homes for rent', async () => {
+  await renderApp();
   await tap('for_rent', 'tab');
   act(() => navigate('BookableProjectsScreen'));
-  await waitFor(() => expect(shown().length).toBeGreaterThan(0));
+  await waitFor(() => expect(getShownIds().length).toBeGreaterThan(0));
 });

@@ -1,24 +1,24 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { getRealEstateProjects, type ProjectSearchMode } from '@/app/api/projects';
-import { useIsOpen } from '@/app/core/navigation';
+import { useIsScreenInStack } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { refreshBookableProject } from '@/app/state';
-import { categoryCondition } from './categoryCondition';
+import { buildCategoryCondition } from './buildCategoryCondition';
 import { useShouldFetch } from './useShouldFetch';
 
 /**
- * Developers sell their projects, so these are looked for among homes for sale alone. Map and list
- * share one place in the store: while the list is open it is the list's, afterwards the map's
- * again.
+ * Fetches the projects for the map, or for the list of projects if `mode` is `list`. Only homes for sale have
+ * projects. The map and the list share `listing.bookableProjects` in the store: it contains the results of
+ * the list while the list is open, otherwise those of the map.
  */
 export function useFetchProjects(mode?: ProjectSearchMode) {
   const dispatch = useAppDispatch();
   const filter = useAppSelector((state) => state.filter);
-  const held = useAppSelector((state) => state.listing.bookableProjects);
+  const storedProjects = useAppSelector((state) => state.listing.bookableProjects);
   const isMapSettled = useShouldFetch();
   const isList = mode === 'list';
-  const isItsTurn = useIsOpen('BookableProjectsScreen') === isList;
+  const isActiveSource = useIsScreenInStack('BookableProjectsScreen') === isList;
   const { polygon, city, filters, category, bookableProjectsFilter, mapMode } = filter;
   const { keyword, listingDays, listingTypes } = filter;
   const isForSale = mapMode === 'for_sale' || mapMode === 'projects';
@@ -37,16 +37,17 @@ export function useFetchProjects(mode?: ProjectSearchMode) {
       listingTypes,
       mode,
     ],
-    queryFn: async () => getRealEstateProjects(filter, mode, await categoryCondition(category)),
+    queryFn: async () => getRealEstateProjects(filter, mode, await buildCategoryCondition(category)),
     enabled,
   });
   const { data } = query;
 
-  // An earlier search may be back with the answer that it had: what counts is what the store holds.
+  // The map and the list overwrite each other's projects in the store. So store `data` again whenever the
+  // store contains other projects, even if `data` itself hasn't changed.
   useEffect(() => {
-    if (!enabled || !isItsTurn || !data || data === held) return;
+    if (!enabled || !isActiveSource || !data || data === storedProjects) return;
     dispatch(refreshBookableProject({ projects: data, total: data.length }));
-  }, [enabled, isItsTurn, data, held, dispatch]);
+  }, [enabled, isActiveSource, data, storedProjects, dispatch]);
 
   return query;
 }

@@ -9,17 +9,17 @@ import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { ListingStats, LocationInput } from '@/app/domain';
 import { favoritesKey, refreshMapServices, refreshPlusStats, refreshStats, useUser } from '@/app/state';
 import { fetchServices } from './operations';
-import { hasHeight, useShouldFetch } from './useShouldFetch';
+import { hasPolygonHeight, useShouldFetch } from './useShouldFetch';
 
 interface PriceSource {
   name: string;
   fetchPrices: (place: { category: number; location: LocationInput }) => Promise<ListingStats | null>;
   refresh: (prices: ListingStats | null) => PayloadAction<object>;
-  isWanted?: boolean;
+  isEnabled?: boolean;
 }
 
-// Average prices of the searched category around the middle of the searched area.
-function usePrices({ name, fetchPrices, refresh, isWanted = true }: PriceSource) {
+// Fetches average prices of the searched category around the center of the searched area.
+function useFetchPrices({ name, fetchPrices, refresh, isEnabled = true }: PriceSource) {
   const dispatch = useAppDispatch();
   const screen = useCurrentScreen();
   const filter = useAppSelector((state) => state.filter);
@@ -32,11 +32,11 @@ function usePrices({ name, fetchPrices, refresh, isWanted = true }: PriceSource)
       const location = centerOf(polygon ?? []);
       return location ? fetchPrices({ category, location }) : null;
     },
-    enabled: isWanted && shouldFetch && category > 0,
+    enabled: isEnabled && shouldFetch && category > 0,
   });
 
-  // Prices of one category never stand under the name of another.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each category begins without any
+  // Clears the prices when the category changes, so that they never appear under another category.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the category changes
   useEffect(() => {
     dispatch(refresh(null));
   }, [category, refresh, dispatch]);
@@ -46,15 +46,15 @@ function usePrices({ name, fetchPrices, refresh, isWanted = true }: PriceSource)
   }, [data, refresh, dispatch]);
 }
 
-const byHalfYears: PriceSource = {
+const halfYearPrices: PriceSource = {
   name: 'fetchStats',
   fetchPrices: fetchStats,
   refresh: (stats) => refreshStats({ stats }),
 };
 
-export const useFetchStats = () => usePrices(byHalfYears);
+export const useFetchStats = () => useFetchPrices(halfYearPrices);
 
-const byQuarters: PriceSource = {
+const quarterlyPrices: PriceSource = {
   name: 'fetchPlusStats',
   fetchPrices: (place) => {
     const { district_id } = appStore.getState().filter.districtInfo;
@@ -63,11 +63,14 @@ const byQuarters: PriceSource = {
   refresh: (plusStats) => refreshPlusStats({ plusStats }),
 };
 
-/** For members, and not again for each further page of the results. */
+/**
+ * Fetches the average prices per quarter of the year, for signed-in users. Runs only for the first page of
+ * the search results, because the prices are the same for all pages.
+ */
 export function useFetchAreaPriceStats() {
   const { user } = useUser();
   const isFirstPage = useAppSelector((state) => state.filter.from === 0);
-  usePrices({ ...byQuarters, isWanted: Boolean(user) && isFirstPage });
+  useFetchPrices({ ...quarterlyPrices, isEnabled: Boolean(user) && isFirstPage });
 }
 
 export function useFetchServices() {
@@ -78,7 +81,7 @@ export function useFetchServices() {
   const { data } = useQuery({
     queryKey: ['fetchServices', polygon],
     queryFn: async () => asList(polygon && (await fetchServices(polygon))),
-    enabled: isMapShown && hasHeight(polygon),
+    enabled: isMapShown && hasPolygonHeight(polygon),
   });
 
   useEffect(() => {

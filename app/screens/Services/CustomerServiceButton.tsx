@@ -1,15 +1,15 @@
 import Headset from 'lucide-react-native/icons/headset';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { SupportBadge } from '@/app/components/user';
-import { openMessenger } from '@/app/state';
+import { UnreadSupportBadge } from '@/app/components/user';
+import { openSupportMessenger } from '@/app/state';
 import { strings } from '@/app/texts';
-import { type IconDrawing, TarvikButton } from '@/ui-kit';
+import { type IconComponent, TarvikButton } from '@/ui-kit';
 
-const SupportIcon = (props: ComponentProps<IconDrawing>) => (
+const SupportIcon = (props: ComponentProps<IconComponent>) => (
   <View>
     <Headset {...props} />
-    <SupportBadge top={-6} left={-8} />
+    <UnreadSupportBadge top={-6} left={-8} />
   </View>
 );
 
@@ -18,6 +18,6 @@ export const CustomerServiceButton = () => (
     type="outline"
     icon={SupportIcon}
     title={strings('customer_service')}
-    onPress={openMessenger}
+    onPress={openSupportMessenger}
   />
 );

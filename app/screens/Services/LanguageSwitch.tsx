@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
-import { changeLanguage, otherLanguage } from './changeLanguage';
+import { getOtherLanguage, toggleLanguage } from './toggleLanguage';
 
 function onChangeLanguage() {
-  logUserAction('change_language', { to: otherLanguage() });
-  changeLanguage();
+  logUserAction('change_language', { to: getOtherLanguage() });
+  toggleLanguage();
 }
 
 export function LanguageSwitch() {

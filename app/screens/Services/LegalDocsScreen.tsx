@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
 import { AppLayout, CardSection } from '@/app/components';
-import { useVatCertificate } from '@/app/components/about';
+import { useOpenVatCertificate } from '@/app/components/about';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { colors, spacing } from '@/ui-kit';
 
 export function LegalDocsScreen() {
-  const openVatCertificate = useVatCertificate();
+  const openVatCertificate = useOpenVatCertificate();
   return (
     <AppLayout headerText={strings('legal_docs')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={spacing.p3}>

@@ -5,7 +5,13 @@ import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller, CardSection } from '@/app/components';
-import { accountLinks, Certificates, SocialIcons, shareLink, VersionLine } from '@/app/components/about';
+import {
+  AppVersionText,
+  CompanyCertificateButtons,
+  getShareAppMenuItem,
+  getSocialAccountLinks,
+  SocialIcons,
+} from '@/app/components/about';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -13,7 +19,7 @@ import { strings } from '@/app/texts';
 import { colors, TopAppBar } from '@/ui-kit';
 import { CustomerServiceButton } from './CustomerServiceButton';
 import { LanguageSwitch } from './LanguageSwitch';
-import { Offer } from './Offer';
+import { ServiceOfferCard } from './ServiceOfferCard';
 
 export function ServicesScreen() {
   const { navigate } = useAppNavigation();
@@ -25,13 +31,17 @@ export function ServicesScreen() {
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <CustomerServiceButton />
         <View style={styles.offers}>
-          <Offer title="subscriptions" icon={Crown} onPress={() => navigate('MarketerPackagesScreen')} />
-          <Offer
+          <ServiceOfferCard
+            title="subscriptions"
+            icon={Crown}
+            onPress={() => navigate('MarketerPackagesScreen')}
+          />
+          <ServiceOfferCard
             title="rent_sale_commission"
             icon={BadgePercent}
             onPress={() => navigate('OwnersFeesScreen')}
           />
-          <Offer
+          <ServiceOfferCard
             title="developers_services"
             icon={Building2}
             onPress={() => openUrl(appConfig.redServiceUrl)}
@@ -54,9 +64,13 @@ export function ServicesScreen() {
             { label: 'legal_docs', onPress: () => navigate('LegalDocsScreen') },
           ]}
         />
-        <SocialIcons links={[shareLink(), ...accountLinks()]} size={40} style={styles.social} />
-        <Certificates onPressLicense={() => openUrl(appConfig.tarvik_fal_license)} />
-        <VersionLine />
+        <SocialIcons
+          links={[getShareAppMenuItem(), ...getSocialAccountLinks()]}
+          size={40}
+          style={styles.social}
+        />
+        <CompanyCertificateButtons onPressLicense={() => openUrl(appConfig.tarvik_fal_license)} />
+        <AppVersionText />
         <BottomTabsFiller />
       </ScrollView>
     </AppLayout>

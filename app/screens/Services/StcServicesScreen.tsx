@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
@@ -57,7 +57,10 @@ export function StcServicesScreen() {
           </View>
         </ScrollView>
       ) : (
-        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <LoadingOrError
+          request={toRequestState(request, 'page_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
       )}
     </AppLayout>
   );
@@ -75,6 +78,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     rowGap: 12,
   },
-  // In a column, Yoga would stretch each card to the height of all rows.
+  // Uses a row, because a column would stretch each card to the height of the whole grid.
   tile: { width: '33.33%', flexDirection: 'row', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 import type { ConstructionService } from './construction/services';
 
 declare global {
@@ -18,12 +18,12 @@ declare global {
 
 export const servicesRoutes = {
   ServicesScreen: {
-    trackedAs: 'services',
+    analyticsName: 'services',
     load: () => import('./ServicesScreen').then((module) => module.ServicesScreen),
   },
   LegalDocsScreen: { load: () => import('./LegalDocsScreen').then((module) => module.LegalDocsScreen) },
   ConstructionAndDesignScreen: {
-    trackedAs: 'construction',
+    analyticsName: 'construction',
     load: () =>
       import('./construction/ConstructionAndDesignScreen').then(
         (module) => module.ConstructionAndDesignScreen,
@@ -31,19 +31,19 @@ export const servicesRoutes = {
   },
   BuildingConstructionScreen: {
     about: ({ service }) => service,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () =>
       import('./construction/BuildingConstructionScreen').then((module) => module.BuildingConstructionScreen),
   },
   StcServicesScreen: {
-    trackedAs: 'stc',
+    analyticsName: 'stc',
     load: () => import('./StcServicesScreen').then((module) => module.StcServicesScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const servicesModals = {
   services: {
     title: 'services',
     load: () => import('./modal/ServicesModal').then((module) => module.ServicesModal),
   },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

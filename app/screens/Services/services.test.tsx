@@ -1,26 +1,26 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchAuthState } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { openAddress } from '@/platform/linking';
+import { openAllowedUrl } from '@/platform/linking';
 import { shareContent } from '@/platform/share';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
-import { preparePhone } from '@/testing/phone';
+import { storeTestSession } from '@/testing/phone';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { BuildingConstructionScreen } from './construction/BuildingConstructionScreen';
 import { ServicesModal } from './modal/ServicesModal';
 import { ServicesScreen } from './ServicesScreen';
 
 jest.mock('@/platform/linking', () => ({
   ...jest.requireActual('@/platform/linking'),
-  openAddress: jest.fn(async () => undefined),
+  openAllowedUrl: jest.fn(async () => undefined),
 }));
 jest.mock('@/platform/share', () => ({ shareContent: jest.fn(async () => true) }));
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a guest gets everywhere from the services tab', async () => {
-  const { opened } = await draw(<ServicesScreen />, { route: 'ServicesScreen' });
+test('opens every link of the services screen for a guest', async () => {
+  const { opened } = await renderWithProviders(<ServicesScreen />, { route: 'ServicesScreen' });
   const leading: TranslationKey[] = [
     'subscriptions',
     'rent_sale_commission',
@@ -50,7 +50,7 @@ test('a guest gets everywhere from the services tab', async () => {
   ])
     press(name);
   press(strings('fal_license'));
-  const pages = jest.mocked(openAddress).mock.calls.map(([url]) => url.split('/site/')[1]);
+  const pages = jest.mocked(openAllowedUrl).mock.calls.map(([url]) => url.split('/site/')[1]);
   expect(pages).toEqual([
     'development-services',
     'blog',
@@ -63,13 +63,13 @@ test('a guest gets everywhere from the services tab', async () => {
   expect(shareContent).toHaveBeenCalledWith({ url: expect.stringMatching(/\/site\/download_app$/) });
 });
 
-test('the menu of services leads members to their pages, and guests past the login', async () => {
-  const { opened } = await draw(<ServicesModal />);
+test('opens the screens of the services menu, and asks guests to sign in for some of them', async () => {
+  const { opened } = await renderWithProviders(<ServicesModal />);
   expect(screen.queryByText(strings('today_ads'))).toBeNull();
   for (const key of ['adsFees', 'my_orders', 'ejar', 'surveying_services', 'contact_us'] as const) {
-    const before = opened.length;
+    const openedBefore = opened.length;
     press(strings(key));
-    await waitFor(() => expect(opened).toHaveLength(before + 1));
+    await waitFor(() => expect(opened).toHaveLength(openedBefore + 1));
   }
   expect(opened).toEqual([
     { name: 'LoginScreen', params: { returnTo: 'PackagesAndSubscriptionsScreen' } },
@@ -79,25 +79,25 @@ test('the menu of services leads members to their pages, and guests past the log
     { name: 'ContactUsScreen' },
   ]);
 
-  await draw(<ServicesModal />, { as: 'owner' });
+  await renderWithProviders(<ServicesModal />, { as: 'owner' });
   expect(screen.getByRole('button', { name: strings('today_ads') })).toBeTruthy();
 });
 
-test('a guest asks the partners for advice, with a phone and a few words', async () => {
-  await draw(<BuildingConstructionScreen />, {
+test('sends the request of a guest with a valid phone number and a description', async () => {
+  await renderWithProviders(<BuildingConstructionScreen />, {
     route: 'BuildingConstructionScreen',
     params: { service: 'consultation' },
   });
   screen.getByText(strings('consultation_message'));
-  await enter('mobile_#', '0412345678');
-  await enter('loan_city', 'الرياض');
-  await enter('description', '1234567');
+  await enterText('mobile_#', '0412345678');
+  await enterText('loan_city', 'الرياض');
+  await enterText('description', '1234567');
   await tap('submit');
   await screen.findByText(strings('error_phone_number_invalid'));
   screen.getByText(strings('field_error_required'));
 
-  await enter('mobile_#', '0512345678');
-  await enter('description', '12345678');
+  await enterText('mobile_#', '0512345678');
+  await enterText('description', '12345678');
   await tap('submit');
   await screen.findByText(strings('information_sent_confirm'));
   const [request, ...more] = await server.requests('Request.create');
@@ -108,16 +108,16 @@ test('a guest asks the partners for advice, with a phone and a few words', async
   });
 });
 
-test('the account phone is sent, even when the login is restored after the form has opened', async () => {
+test('sends the phone number of the account, even if the session is restored after the form has opened', async () => {
   await server.reset();
-  await draw(<BuildingConstructionScreen />, {
+  await renderWithProviders(<BuildingConstructionScreen />, {
     route: 'BuildingConstructionScreen',
     params: { service: 'consultation' },
   });
-  await preparePhone('seeker');
+  await storeTestSession('seeker');
   await act(fetchAuthState);
-  await enter('loan_city', 'الرياض');
-  await enter('description', '12345678');
+  await enterText('loan_city', 'الرياض');
+  await enterText('description', '12345678');
   await tap('submit');
   await screen.findByText(strings('information_sent_confirm'));
   const [request] = await server.requests('Request.create');

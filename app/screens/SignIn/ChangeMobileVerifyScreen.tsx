@@ -1,15 +1,15 @@
-import { requireResult } from '@/app/api/createOnce';
+import { requireResult } from '@/app/api/createWithoutDuplicates';
 import { changePhone, updateChangePhone } from '@/app/api/users';
-import { accountOf, useLocalUsers } from '@/app/components/auth';
-import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
+import { stripPhonePrefix, useLocalUsers } from '@/app/components/auth';
+import { FormField, FormScreen, useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
 import { useAppRoute } from '@/app/core/navigation';
-import { isRejection } from '@/app/core/request';
-import { dropOnSessionChange, trackTokenRefresh } from '@/app/core/session';
+import { isFinalFailure } from '@/app/core/request';
+import { neverSettleAfterSessionChange, trackTokenRefresh } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
-import { readUserAnew, replaceLogin, useUser } from '@/app/state';
+import { refetchAndStoreUser, replaceTokenAndMergeUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { CodeField } from './CodeField';
+import { VerificationCodeField } from './VerificationCodeField';
 
 const steps = ['ChangeMobileScreen', 'ChangeMobileVerifyScreen'] as const;
 
@@ -17,7 +17,7 @@ export function ChangeMobileVerifyScreen() {
   const { phone } = useAppRoute<'ChangeMobileVerifyScreen'>().params;
   const { user } = useUser();
   const { updateUserPhone } = useLocalUsers();
-  const endForm = useEndForm(steps);
+  const endForm = useShowSuccessAndLeaveForm(steps);
 
   const form = useForm({
     key: 'updateChangePhone',
@@ -25,15 +25,20 @@ export function ChangeMobileVerifyScreen() {
     submit: async ({ vcode }) => {
       const formerPhone = String(user?.phone);
       const change = async () => {
-        // A code counts once: the number may be changed already, and only the answer lost.
-        const known = String(requireResult(await dropOnSessionChange(readUserAnew())).phone);
-        if (accountOf(known) !== accountOf(phone)) {
-          appStore.dispatch(replaceLogin(await updateChangePhone({ phone: known, vcode })));
+        // An earlier try may have changed the phone number although its response was lost. Check the current
+        // number first, because the server accepts each verification code only once.
+        const currentPhone = String(
+          requireResult(await neverSettleAfterSessionChange(refetchAndStoreUser())).phone,
+        );
+        if (stripPhonePrefix(currentPhone) !== stripPhonePrefix(phone)) {
+          appStore.dispatch(
+            replaceTokenAndMergeUser(await updateChangePhone({ phone: currentPhone, vcode })),
+          );
         }
         return true;
       };
       const isChanged = await trackTokenRefresh(change()).catch((error) => {
-        const message = isRejection(error) ? strings('error_invalid_vcode') : error.message;
+        const message = isFinalFailure(error) ? strings('error_invalid_vcode') : error.message;
         form.setError('vcode', { message });
       });
       if (!isChanged) return;
@@ -50,11 +55,11 @@ export function ChangeMobileVerifyScreen() {
       disabled={!form.watch('vcode')}
     >
       <FormField form={form} name="vcode">
-        {({ value, change, errorMessage }) => (
-          <CodeField
+        {({ value, setFieldValue, errorMessage }) => (
+          <VerificationCodeField
             title={strings('enter_verification_code')}
             value={value}
-            onChange={change}
+            onChange={setFieldValue}
             errorMessage={errorMessage}
             resendKey="changePhone"
             resend={() => changePhone({ nphone: phone })}

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { confirmAccountDeletion } from '@/app/api/users';
 import { AppLayout, useSubmit } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
-import { signOutToMap } from '@/app/components/user';
+import { signOutAndOpenMap } from '@/app/components/user';
 import { captureException } from '@/app/core/crashReporting';
 import { convertPointsToSar } from '@/app/core/helpers';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { FieldLock, showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
@@ -18,17 +18,18 @@ export function DeleteAccountScreen() {
 
   const { submit, isPending, isSending } = useSubmit('confirmAccountDeletion', async () => {
     await confirmAccountDeletion({ vcode });
-    // The account is gone, whatever the device says about its memory of it.
+    // The account is already deleted. An error while removing the user from this device must not prevent
+    // signing out.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
-    signOutToMap();
+    signOutAndOpenMap();
   });
 
-  function ask() {
+  function confirmDeletion() {
     if (!vcode) return toast({ type: 'error', body: strings('error_vcode_required') });
     showDialog({
       title: strings('account_delete_final_warning'),
       message: user?.points_balance
-        ? strings('account_delete_warning_balance', inRiyals(convertPointsToSar(user.points_balance)))
+        ? strings('account_delete_warning_balance', formatRiyals(convertPointsToSar(user.points_balance)))
         : strings('account_delete_warning'),
       cancelable: true,
       buttons: {
@@ -49,7 +50,7 @@ export function DeleteAccountScreen() {
             autoComplete="one-time-code"
             value={vcode}
             onChangeText={setVcode}
-            onSubmitEditing={ask}
+            onSubmitEditing={confirmDeletion}
             containerStyle={spacing.mb5}
           />
         </FieldLock>
@@ -58,7 +59,7 @@ export function DeleteAccountScreen() {
           color="attention"
           title={strings('delete_account')}
           loading={isPending}
-          onPress={ask}
+          onPress={confirmDeletion}
         />
       </View>
     </AppLayout>

@@ -2,16 +2,16 @@ import { forgetPassword } from '@/app/api/users';
 import { redirectIfAuth } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { PhoneStep } from './PhoneStep';
+import { PhoneNumberStep } from './PhoneNumberStep';
 
 function ForgotPassword() {
   const navigation = useAppNavigation();
   return (
-    <PhoneStep
+    <PhoneNumberStep
       title={strings('forgot_password')}
       buttonTitle={strings('continue')}
-      orderKey="forgetPassword"
-      send={forgetPassword}
+      submitKey="forgetPassword"
+      requestCode={forgetPassword}
       onSent={(phone) => navigation.navigate('ForgotPasswordSecondScreen', { phone })}
     />
   );

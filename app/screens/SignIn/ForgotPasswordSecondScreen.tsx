@@ -6,8 +6,8 @@ import { useAppDispatch } from '@/app/core/store';
 import { login } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
-import { CodeField } from './CodeField';
 import { NewPasswordFields } from './NewPasswordFields';
+import { VerificationCodeField } from './VerificationCodeField';
 
 function NewPassword() {
   const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
@@ -20,7 +20,7 @@ function NewPassword() {
     reValidateMode: 'onSubmit',
     submit: async ({ password, vcode }) => {
       const { token, user } = await updateForgetPassword({ phone, vcode, pw: password });
-      // The login takes the guests' pages away, down to the one that has asked for it.
+      // Signing in closes the screens for guests, and returns to the screen that asked the user to sign in.
       if (token && user) dispatch(login({ token, user }));
       else resetToMap();
     },
@@ -33,9 +33,9 @@ function NewPassword() {
       <NewPasswordFields form={form} />
       <FormField form={form} name="vcode">
         {(code) => (
-          <CodeField
+          <VerificationCodeField
             value={code.value}
-            onChange={code.change}
+            onChange={code.setFieldValue}
             resendKey="forgetPassword"
             resend={() => forgetPassword(phone)}
           />

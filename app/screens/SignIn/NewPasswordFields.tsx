@@ -17,7 +17,7 @@ export function NewPasswordFields({ form }: NewPasswordFieldsProps) {
         name="confirmation"
         as={PasswordField}
         title={strings('hint_password_confirm')}
-        // Compared as typed: a blank at the end is a part of the password.
+        // Compares the exact texts, because a space at the end is part of the password.
         check={(confirmation, { password }) =>
           confirmation === password
             ? checkLength(confirmation)

@@ -1,5 +1,5 @@
 import { verify } from '@/app/api/users';
-import { AuthScreenLayout, PhoneField, redirectIfAuth, useSignIn } from '@/app/components/auth';
+import { AuthScreenLayout, PhoneField, redirectIfAuth, useSignInAndNavigate } from '@/app/components/auth';
 import { useForm } from '@/app/components/form';
 import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
@@ -10,7 +10,7 @@ import { NewPasswordFields } from './NewPasswordFields';
 
 function RegisterPassword() {
   const { phone, vcode } = useAppRoute<'RegisterPasswordScreen'>().params;
-  const signIn = useSignIn();
+  const signIn = useSignInAndNavigate();
 
   const form = useForm({
     key: 'verify',

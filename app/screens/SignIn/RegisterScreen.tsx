@@ -3,16 +3,16 @@ import { redirectIfAuth } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { PhoneStep } from './PhoneStep';
+import { PhoneNumberStep } from './PhoneNumberStep';
 
 function Register() {
   const navigation = useAppNavigation();
   return (
-    <PhoneStep
+    <PhoneNumberStep
       title={strings('register')}
       buttonTitle={strings('send_verification_code')}
-      orderKey="createUser"
-      send={(phone) => createUser({ phone })}
+      submitKey="createUser"
+      requestCode={(phone) => createUser({ phone })}
       onSent={(phone) => navigation.navigate('RegisterVerifyScreen', { phone })}
       footer={
         <TarvikText type="body-3" color={colors.GRAY_05}>

@@ -4,28 +4,28 @@ import { checkVCode, createUser } from '@/app/api/users';
 import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { CodeField } from './CodeField';
+import { VerificationCodeField } from './VerificationCodeField';
 
 function RegisterVerify() {
   const navigation = useAppNavigation();
   const { phone } = useAppRoute<'RegisterVerifyScreen'>().params;
   const [vcode, setVcode] = useState('');
-  const [refusal, setRefusal] = useState('');
-  const shown = useRef(vcode);
-  shown.current = vcode;
-  // An answer counts only for the code that still stands in the cells.
-  const isMeant = (code: string) => shown.current === code;
+  const [errorMessage, setErrorMessage] = useState('');
+  const latestCode = useRef(vcode);
+  latestCode.current = vcode;
+  // Ignores a response if the user has changed the code in the meantime.
+  const isCurrentCode = (code: string) => latestCode.current === code;
 
   const { mutate: check } = useMutation({
     mutationKey: ['checkVCode'],
     mutationFn: (code: string) => checkVCode({ phone, vcode: code }),
     onSuccess: (isAccepted, code) => {
-      if (!isMeant(code)) return;
+      if (!isCurrentCode(code)) return;
       if (isAccepted) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
-      else setRefusal(strings('error_invalid_vcode'));
+      else setErrorMessage(strings('error_invalid_vcode'));
     },
     onError: ({ message }, code) => {
-      if (isMeant(code)) setRefusal(message);
+      if (isCurrentCode(code)) setErrorMessage(message);
     },
   });
   useEffect(() => {
@@ -35,13 +35,13 @@ function RegisterVerify() {
   return (
     <AuthScreenLayout title={strings('verify_phone_number')} subtitle={strings('login_subheadline_1')}>
       <PhoneField value={phone} editable={false} />
-      <CodeField
+      <VerificationCodeField
         value={vcode}
         onChange={(code) => {
           setVcode(code);
-          setRefusal('');
+          setErrorMessage('');
         }}
-        errorMessage={refusal}
+        errorMessage={errorMessage}
         resendKey="createUser"
         resend={() => createUser({ phone })}
       />

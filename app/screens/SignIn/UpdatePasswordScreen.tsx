@@ -1,6 +1,6 @@
 import { changePassword } from '@/app/api/users';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
-import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
+import { FormScreen, FormTextInput, useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
 import { useAppNavigation } from '@/app/core/navigation';
 import { trackTokenRefresh } from '@/app/core/session';
@@ -8,7 +8,7 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing } from '@/ui-kit';
 
-const masked = {
+const passwordInputProps = {
   secureTextEntry: true,
   autoCapitalize: 'none',
   autoCorrect: false,
@@ -16,12 +16,12 @@ const masked = {
   containerStyle: spacing.mb5,
 } as const;
 
-// Blanks count here: what was typed is the password.
+// Checks the password without trimming, because spaces are part of the password.
 const checkLength = (password: string) => password.length < 6 && strings('error_password_too_short');
 
 function UpdatePassword() {
   const navigation = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const { user } = useUser();
   const { addLocalUserAndLogin } = useLocalUsers();
 
@@ -48,7 +48,7 @@ function UpdatePassword() {
       disabled={Object.values(form.watch()).includes('')}
     >
       <FormTextInput
-        {...masked}
+        {...passwordInputProps}
         form={form}
         name="current"
         title={strings('hint_old_password')}
@@ -56,7 +56,7 @@ function UpdatePassword() {
         check={checkLength}
       />
       <FormTextInput
-        {...masked}
+        {...passwordInputProps}
         form={form}
         name="password"
         title={strings('hint_new_password')}
@@ -64,7 +64,7 @@ function UpdatePassword() {
         check={checkLength}
       />
       <FormTextInput
-        {...masked}
+        {...passwordInputProps}
         form={form}
         name="confirmation"
         title={strings('hint_password_confirm')}

@@ -1,11 +1,11 @@
-import type { ReturnSettings } from '@/app/components/auth';
-import type { IdentitySettings } from '@/app/components/auth/identity';
-import type { Routes } from '@/app/core/navigation';
+import type { AfterSignInTarget } from '@/app/components/auth';
+import type { IdentitySignInParams } from '@/app/components/auth/identity';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      LoginScreen: ReturnSettings | undefined;
+      LoginScreen: AfterSignInTarget | undefined;
       RegisterScreen: undefined;
       RegisterVerifyScreen: { phone: string };
       RegisterPasswordScreen: { phone: string; vcode: string };
@@ -15,14 +15,14 @@ declare global {
       ChangeMobileScreen: undefined;
       ChangeMobileVerifyScreen: { phone: string };
       DeleteAccountScreen: undefined;
-      IAMLoginScreen: IdentitySettings | undefined;
+      IAMLoginScreen: IdentitySignInParams | undefined;
     }
   }
 }
 
 export const signInRoutes = {
   LoginScreen: {
-    trackedAs: 'login',
+    analyticsName: 'login',
     load: () => import('@/app/components/auth').then((module) => module.LoginScreen),
   },
   RegisterScreen: { load: () => import('./RegisterScreen').then((module) => module.RegisterScreen) },
@@ -42,26 +42,26 @@ export const signInRoutes = {
     load: () => import('./ForgotPasswordSecondScreen').then((module) => module.ForgotPasswordSecondScreen),
   },
   UpdatePasswordScreen: {
-    trackedAs: 'change_password',
+    analyticsName: 'change_password',
     load: () => import('./UpdatePasswordScreen').then((module) => module.UpdatePasswordScreen),
   },
   ChangeMobileScreen: {
-    trackedAs: 'change_mobile',
+    analyticsName: 'change_mobile',
     load: () => import('./ChangeMobileScreen').then((module) => module.ChangeMobileScreen),
   },
   ChangeMobileVerifyScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ phone }) => phone,
     load: () => import('./ChangeMobileVerifyScreen').then((module) => module.ChangeMobileVerifyScreen),
   },
   DeleteAccountScreen: {
-    forMembers: true,
-    trackedAs: 'delete_account',
+    requiresSignIn: true,
+    analyticsName: 'delete_account',
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
   },
   IAMLoginScreen: {
-    forMembers: true,
-    trackedAs: 'iam_verification',
+    requiresSignIn: true,
+    analyticsName: 'iam_verification',
     load: () => import('@/app/components/auth/identity').then((module) => module.IAMLoginScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

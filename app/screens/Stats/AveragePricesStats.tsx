@@ -9,7 +9,7 @@ import { strings } from '@/app/texts';
 import { getSize, TarvikButtonsGroup, TarvikText, TwoToneTable } from '@/ui-kit';
 import { getQuarterTimeName, getTimeName } from './periods';
 
-const valuesOf = (prices: ListingStats | null) => asList(prices?.values);
+const getPriceValues = (prices: ListingStats | null) => asList(prices?.values);
 
 export function AveragePricesStats() {
   const [isByQuarter, setIsByQuarter] = useState(false);
@@ -19,8 +19,8 @@ export function AveragePricesStats() {
   const plusStats = useAppSelector((state) => state.listing.plusStats);
   const category = categories.find(({ id }) => id === categoryId);
   const rows = isByQuarter
-    ? valuesOf(plusStats).sort((one, other) => (other.order ?? 0) - (one.order ?? 0))
-    : valuesOf(stats).reverse();
+    ? getPriceValues(plusStats).sort((first, second) => (second.order ?? 0) - (first.order ?? 0))
+    : getPriceValues(stats).reverse();
 
   return (
     <View style={styles.tab}>

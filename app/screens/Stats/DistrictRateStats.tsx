@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { fetchDistrictRate } from '@/app/api/stats';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { deviceInfo } from '@/app/core/config';
 import { asList, toPercentage, unixTimestampToDate } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
@@ -28,7 +28,7 @@ export function DistrictRateStats() {
   const { data } = query;
   if (!data) {
     const request = toRequestState(query, 'stats_not_loaded');
-    return <NotLoaded request={request} placeholder={<StatsLoader />} empty={<View />} />;
+    return <LoadingOrError request={request} placeholder={<StatsLoader />} empty={<View />} />;
   }
   return (
     <View style={styles.panel}>

@@ -8,7 +8,8 @@ import { AveragePricesStats } from './AveragePricesStats';
 import { DistrictRateStats } from './DistrictRateStats';
 import { MojStats } from './moj/MojStats';
 
-// Flats for rent, land and villas for sale: the average price of others says nothing.
+// Categories for which average prices are shown: flats for rent, land for sale, and villas for sale. In other
+// categories, an average price is not meaningful.
 const PRICED_CATEGORIES = [1, 2, 3];
 
 interface Tab {
@@ -24,7 +25,7 @@ const tabs = {
 
 type TabName = keyof typeof tabs;
 
-/** What is known about the district in the middle of the map. */
+/** Shows ratings, average prices, and deals for the district at the center of the map. */
 export function StatsModal() {
   const [chosen, setChosen] = useState<TabName>('district_rates');
   const hasPrices = useAppSelector(

@@ -1,9 +1,9 @@
-import type { Modals, Routes } from '@/app/core/navigation';
+import type { ModalDefinitions, RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** Links may lack either. */
+      /** Both params are optional, because links may leave them out. */
       DistrictRatingScreen: { districtId?: number; districtName?: string };
       MojStatsScreen: { category: number } | undefined;
     }
@@ -15,14 +15,14 @@ declare global {
 
 export const statsRoutes = {
   DistrictRatingScreen: {
-    trackedAs: 'district_rating_data',
+    analyticsName: 'district_rating_data',
     about: ({ districtId }) => districtId ?? true,
-    opensAnew: true,
+    opensScreenPerId: true,
     load: () => import('./rating/DistrictRatingScreen').then((module) => module.DistrictRatingScreen),
   },
   MojStatsScreen: { load: () => import('./moj/MojStatsScreen').then((module) => module.MojStatsScreen) },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;
 
 export const statsModals = {
   stats: { load: () => import('./StatsModal').then((module) => module.StatsModal) },
-} satisfies Partial<Modals>;
+} satisfies Partial<ModalDefinitions>;

@@ -3,10 +3,10 @@ import { fetchDistrictRate } from '@/app/api/stats';
 import { appStore } from '@/app/core/store';
 import { refreshPlusStats, refreshStats, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
-import { getQuarterTimeName, getTimeName, quarterOf } from './periods';
+import { tap } from '@/testing/userActions';
+import { getQuarter, getQuarterTimeName, getTimeName } from './periods';
 import { DistrictRatingScreen } from './rating/DistrictRatingScreen';
 import { StatsModal } from './StatsModal';
 
@@ -15,7 +15,7 @@ test.each([
   ['2-2023', 'النصف الثاني', 'الربع الثاني من 2023'],
   ['5-2023', 'النصف الثاني', undefined],
   ['', 'النصف الثاني', undefined],
-])('the period "%s" is %s or %s', (code, half, quarter) => {
+])('formats the period "%s" as the half-year %s and the quarter %s', (code, half, quarter) => {
   expect([getTimeName(code), getQuarterTimeName(code)]).toEqual([half, quarter]);
 });
 
@@ -23,8 +23,8 @@ test.each([
   ['2026-03-15', 1],
   ['2026-04-01', 2],
   ['2026-12-31', 4],
-])('%s lies in quarter %d', (day, quarter) => {
-  expect(quarterOf(new Date(`${day}T12:00`))).toBe(quarter);
+])('assigns %s to quarter %d', (day, quarter) => {
+  expect(getQuarter(new Date(`${day}T12:00`))).toBe(quarter);
 });
 
 const period = (order: number, price: number) => ({
@@ -37,8 +37,8 @@ const period = (order: number, price: number) => ({
 const tabs = () =>
   screen.getAllByRole('radio').map((tab) => tab.props.accessibilityLabel ?? tab.props['aria-label']);
 
-test('average prices have a tab where they mean something, the newest first', async () => {
-  await draw(<StatsModal />);
+test('shows average prices only for categories where they are meaningful, the newest first', async () => {
+  await renderWithProviders(<StatsModal />);
   const stats = { name: '', district_id: 6, values: [period(1, 1000), period(2, 2000)] };
   const plusStats = { ...stats, values: [period(3, 3000), period(1, 1000), period(2, 2000)] };
   act(() => {
@@ -56,9 +56,13 @@ test('average prices have a tab where they mean something, the newest first', as
   expect(prices()).toEqual(['3,000 ريال', '2,000 ريال', '1,000 ريال']);
 });
 
-test('a rating that was sent is read again', async () => {
+test('saves a district rating on the server', async () => {
   const params = { districtId: 6, districtName: '%D8%A7%D9%84%D8%B9%D9%84%D9%8A%D8%A7' };
-  await draw(<DistrictRatingScreen />, { as: 'seeker', route: 'DistrictRatingScreen', params });
+  await renderWithProviders(<DistrictRatingScreen />, {
+    as: 'seeker',
+    route: 'DistrictRatingScreen',
+    params,
+  });
   expect(screen.getByText('قيم حي العليا')).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: strings('district_rating_water_false') }));
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), 'هادئ');
@@ -69,11 +73,15 @@ test('a rating that was sent is read again', async () => {
   expect(rate?.list?.[0]).toMatchObject({ rate: 1, comment: 'هادئ', water: false, general_issues: true });
 });
 
-test('a rating that is refused stays on the screen', async () => {
+test('keeps the form open when a rating is refused', async () => {
   const body = JSON.stringify({ data: { User: { addDistrictRating: false } } });
   await server.fail({ match: 'User.addDistrictRating', body });
   const params = { districtId: 6 };
-  await draw(<DistrictRatingScreen />, { as: 'seeker', route: 'DistrictRatingScreen', params });
+  await renderWithProviders(<DistrictRatingScreen />, {
+    as: 'seeker',
+    route: 'DistrictRatingScreen',
+    params,
+  });
   await tap('submit');
   expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
   expect(screen.queryByText(strings('district_rating_submit_successfully'))).toBeNull();

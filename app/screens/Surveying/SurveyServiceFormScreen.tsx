@@ -1,14 +1,14 @@
 import {
-  deedNumber,
   FormPhoneInput,
   FormScreen,
   FormTextInput,
   FormUploadImage,
-  mobileNumber,
-  nationalId,
   required,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
+  validateDeedNumber,
+  validateMobileNumber,
+  validateNationalId,
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
@@ -19,17 +19,17 @@ import { createSurveyingServiceRequest } from './operations';
 export function SurveyServiceFormScreen() {
   const { service, note } = useAppRoute<'SurveyServiceFormScreen'>().params;
   const { lang } = appConfig;
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const form = useForm({
     key: 'createSurveyingRequest',
     defaultValues: { user_name: '', phone: '', deed_id: '', deed_img: '', national_id: '', location: '' },
-    submit: async (typed) => {
-      await createSurveyingServiceRequest({ request: { service: service.code, ...typed } });
+    submit: async (values) => {
+      await createSurveyingServiceRequest({ request: { service: service.code, ...values } });
       endForm('information_sent_confirm');
     },
   });
 
-  const named = (key: TranslationKey) => ({ form, title: strings(key), placeholder: strings(key) });
+  const getFieldProps = (key: TranslationKey) => ({ form, title: strings(key), placeholder: strings(key) });
   const [name, phone] = form.watch(['user_name', 'phone']);
   return (
     <FormScreen
@@ -41,9 +41,14 @@ export function SurveyServiceFormScreen() {
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
       <TarvikText>{service[`desc_${lang}`]}</TarvikText>
-      <FormTextInput {...named('fullname')} name="user_name" check={required} />
-      <FormPhoneInput {...named('hint_phone')} name="phone" check={mobileNumber} />
-      <FormTextInput {...named('deed_code')} name="deed_id" keyboardType="number-pad" check={deedNumber} />
+      <FormTextInput {...getFieldProps('fullname')} name="user_name" check={required} />
+      <FormPhoneInput {...getFieldProps('hint_phone')} name="phone" check={validateMobileNumber} />
+      <FormTextInput
+        {...getFieldProps('deed_code')}
+        name="deed_id"
+        keyboardType="number-pad"
+        check={validateDeedNumber}
+      />
       <FormUploadImage
         form={form}
         name="deed_img"
@@ -51,8 +56,13 @@ export function SurveyServiceFormScreen() {
         label={strings('deed_img')}
         placeholder={strings('deed_img')}
       />
-      <FormTextInput {...named('govt_id')} name="national_id" keyboardType="number-pad" check={nationalId} />
-      <FormTextInput {...named('location')} name="location" />
+      <FormTextInput
+        {...getFieldProps('govt_id')}
+        name="national_id"
+        keyboardType="number-pad"
+        check={validateNationalId}
+      />
+      <FormTextInput {...getFieldProps('location')} name="location" />
       {note ? (
         <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center">
           {note}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -13,18 +13,22 @@ import { getSurveyingServiceInfo } from './operations';
 function SurveyServices() {
   const { navigate } = useAppNavigation();
   const request = useQuery({ queryKey: ['getSurveyingServiceInfo'], queryFn: getSurveyingServiceInfo });
-  const { data: firm } = request;
+  const { data: surveyingInfo } = request;
   const { lang } = appConfig;
 
   return (
-    <AppLayout headerText={firm?.[`title_${lang}`] ?? ''} backgroundColor={colors.GRAY_01}>
-      {firm ? (
+    <AppLayout headerText={surveyingInfo?.[`title_${lang}`] ?? ''} backgroundColor={colors.GRAY_01}>
+      {surveyingInfo ? (
         <ScrollView contentContainerStyle={styles.page}>
-          {firm.vendor_logo ? (
-            <TarvikImage source={{ uri: firm.vendor_logo }} resizeMode="contain" style={styles.logo} />
+          {surveyingInfo.vendor_logo ? (
+            <TarvikImage
+              source={{ uri: surveyingInfo.vendor_logo }}
+              resizeMode="contain"
+              style={styles.logo}
+            />
           ) : null}
           <View style={styles.services}>
-            {asList(firm.services).map((service) => (
+            {asList(surveyingInfo.services).map((service) => (
               <ServiceCard
                 key={service.code}
                 title={service[lang] ?? ''}
@@ -32,13 +36,18 @@ function SurveyServices() {
                 height={106}
                 titleProps={{ numberOfLines: 2 }}
                 icon={<SvgPicture uri={service.icon_svg} size={getSize(42).width} />}
-                onPress={() => navigate('SurveyServiceFormScreen', { service, note: firm.cities_note })}
+                onPress={() =>
+                  navigate('SurveyServiceFormScreen', { service, note: surveyingInfo.cities_note })
+                }
               />
             ))}
           </View>
         </ScrollView>
       ) : (
-        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <LoadingOrError
+          request={toRequestState(request, 'page_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
       )}
     </AppLayout>
   );
@@ -49,7 +58,7 @@ export const SurveyServiceScreen = checkAuth(SurveyServices, 'SurveyServiceScree
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   logo: getSize(250, 60),
-  // Three in a row, and a little air for what rounding adds to them.
+  // Three cards fill a row. The gap leaves room for rounding errors in their widths.
   services: {
     width: getSize(336).width,
     flexDirection: 'row',

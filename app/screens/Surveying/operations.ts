@@ -1,14 +1,14 @@
-import { warnBeforeResend } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { sendOrThrowDuplicateWarning } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { CREATE_SURVEYING_REQUEST, GET_INFO } from './documents';
 
 export const createSurveyingServiceRequest = (variables: Variables<'CREATE_SURVEYING_REQUEST'>) =>
-  warnBeforeResend(['createSurveyingServiceRequest', variables.request.service], () =>
+  sendOrThrowDuplicateWarning(['createSurveyingServiceRequest', variables.request.service], () =>
     runMutation('auth', CREATE_SURVEYING_REQUEST, ({ Surveying }) => Surveying.createRequest, variables),
   );
 
 export const getSurveyingServiceInfo = () =>
   runQuery('open', GET_INFO, ({ Info }) => Info.surveying_services);
 
-export type SurveyingService = NonNullable<Found<typeof getSurveyingServiceInfo>['services']>[number];
+export type SurveyingService = NonNullable<ApiResult<typeof getSurveyingServiceInfo>['services']>[number];

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import type { SurveyingService } from './operations';
 
 declare global {
@@ -15,8 +15,8 @@ export const surveyingRoutes = {
     load: () => import('./SurveyServiceScreen').then((module) => module.SurveyServiceScreen),
   },
   SurveyServiceFormScreen: {
-    forMembers: true,
+    requiresSignIn: true,
     about: ({ service }) => service,
     load: () => import('./SurveyServiceFormScreen').then((module) => module.SurveyServiceFormScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

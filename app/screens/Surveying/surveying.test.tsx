@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { SurveyServiceFormScreen } from './SurveyServiceFormScreen';
 
 const service = {
@@ -15,28 +15,28 @@ const service = {
   icon_png: null,
 };
 
-test('a survey is asked for without a picture of the deed, once all numbers are right, and twice only knowingly', async () => {
-  await draw(<SurveyServiceFormScreen />, {
+test('sends a survey request without a picture of the deed, checks the numbers, and warns before sending twice', async () => {
+  await renderWithProviders(<SurveyServiceFormScreen />, {
     as: 'seeker',
     route: 'SurveyServiceFormScreen',
     params: { service },
   });
   const submit = () => screen.getByRole('button', { name: strings('submit') });
-  await enter('fullname', 'سارة');
+  await enterText('fullname', 'سارة');
   expect(submit()).toBeDisabled();
-  await enter('hint_phone', '0412345678');
-  await enter('deed_code', '3122');
-  await enter('govt_id', '1044100001');
+  await enterText('hint_phone', '0412345678');
+  await enterText('deed_code', '3122');
+  await enterText('govt_id', '1044100001');
   expect(screen.queryByText(strings('field_error_phone'))).toBeNull();
   await tap('submit');
   await screen.findByText(strings('field_error_phone'));
-  await enter('hint_phone', '0512345678');
+  await enterText('hint_phone', '0512345678');
   await waitFor(() => expect(screen.queryByText(strings('field_error_phone'))).not.toBeOnTheScreen());
 
   await server.fail({ match: 'createSurveyingRequest', isLost: true, once: true });
   await tap('submit');
   await screen.findByText(strings('network_error'));
-  // It may have arrived, and no query tells.
+  // The first request may have arrived, and no query can check that, so the app warns before sending again.
   await tap('submit');
   await screen.findByText(strings('earlier_one_may_have_arrived'));
   const [request, ...more] = await server.requests('createSurveyingRequest');

@@ -4,17 +4,17 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 
-/** Riyals. */
-const LEAST = 10;
+/** Minimum amount that users can add to their wallet, in riyals. */
+const MIN_AMOUNT = 10;
 
-const checkAmount = (amount = 0) => amount < LEAST && strings('points_min_error');
+const checkAmount = (amount = 0) => amount < MIN_AMOUNT && strings('points_min_error');
 
 export function AddWalletBalanceScreen() {
   const { goBack, navigate } = useAppNavigation();
   const form = useForm({
     key: 'addWalletBalance',
     mode: 'onChange',
-    defaultValues: { amount: LEAST as number | undefined },
+    defaultValues: { amount: MIN_AMOUNT as number | undefined },
     submit: ({ amount }) =>
       navigate('PaymentMethodScreen', {
         pkg: { name: 'points', type_id: transactionTypes.walletTopUp, value: amount },

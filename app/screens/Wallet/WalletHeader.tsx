@@ -2,7 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { convertPointsToSar } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, getSize, Spinner, TarvikButton, TarvikText, TopAppBar } from '@/ui-kit';
 
@@ -23,7 +23,7 @@ export function WalletHeader({ points, isLoading }: WalletHeaderProps) {
               <Spinner size="large" />
             ) : (
               <TarvikText type="headline-3" color={colors.PRIMARY_07}>
-                {inRiyals(convertPointsToSar(points))}
+                {formatRiyals(convertPointsToSar(points))}
               </TarvikText>
             )}
           </View>

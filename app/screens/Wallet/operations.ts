@@ -1,4 +1,4 @@
-import { type Found, runQuery } from '@/app/api/graphql';
+import { type ApiResult, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { GET_POINT_DESCRIPTION, GET_POINTS_HISTORY, GET_POINTS_PRICING } from './documents';
 
@@ -18,4 +18,4 @@ export const getPointsPricing = (points: number) =>
     points,
   });
 
-export type PointsTransaction = Found<typeof getPointsHistory>[number];
+export type PointsTransaction = ApiResult<typeof getPointsHistory>[number];

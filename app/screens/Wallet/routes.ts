@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -11,13 +11,13 @@ declare global {
 
 export const walletRoutes = {
   WalletScreen: {
-    forMembers: true,
-    trackedAs: 'wallet_history',
+    requiresSignIn: true,
+    analyticsName: 'wallet_history',
     load: () => import('./WalletScreen').then((module) => module.WalletScreen),
   },
   AddWalletBalanceScreen: {
-    forMembers: true,
-    trackedAs: 'add_wallet_balance',
+    requiresSignIn: true,
+    analyticsName: 'add_wallet_balance',
     load: () => import('./AddWalletBalanceScreen').then((module) => module.AddWalletBalanceScreen),
   },
-} satisfies Partial<Routes>;
+} satisfies Partial<RouteDefinitions>;

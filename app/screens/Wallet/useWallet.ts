@@ -2,14 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useOwnQuery, useUser } from '@/app/state';
+import { useSignedInQuery, useUser } from '@/app/state';
 import { getPointsHistory } from './operations';
 
-/** The balance and its history, as the server has them whenever the screen is shown. */
+/** Returns the wallet balance and its history. Reloads both each time the screen is shown. */
 export function useWallet() {
   const { user, fetchAuthState } = useUser();
   const [isBalanceLoading, setIsBalanceLoading] = useState(true);
-  const history = useOwnQuery({
+  const history = useSignedInQuery({
     queryKey: ['getPointsHistory'],
     queryFn: async () => asList(await getPointsHistory('all')),
   });
@@ -28,7 +28,7 @@ export function useWallet() {
   );
 
   return {
-    movements: history.data ?? [],
+    transactions: history.data ?? [],
     request: toRequestState(history, 'points_not_loaded'),
     points: user?.points_balance,
     isBalanceLoading,

@@ -7,7 +7,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bottomTabsSize } from '@/app/components/BottomTabsFiller';
-import { useLasting } from '@/app/components/useLasting';
+import { useDelayedTrue } from '@/app/components/useDelayedTrue';
 import { logUserAction } from '@/app/core/analytics';
 import { type RouteName, useAppNavigation, useCurrentScreen } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
@@ -34,7 +34,7 @@ interface Item {
   onPress?: () => void;
 }
 
-const shownOn = new Set<RouteName>([
+const screensWithTabBar = new Set<RouteName>([
   'MapScreen',
   'AccountScreen',
   'ListingListScreen',
@@ -43,11 +43,11 @@ const shownOn = new Set<RouteName>([
   'ChatListScreen',
 ]);
 
-// Alone, so that the bar is not drawn anew with every search.
+// A separate component, so that a search doesn't re-render the whole tab bar.
 function SearchProgress() {
   const isLoadingProjects = useIsFetching({ queryKey: ['fetchProjects'] }) > 0;
   const isLoading = useAppSelector((state) => state.general.isLoading) || isLoadingProjects;
-  if (!useLasting(isLoading)) return null;
+  if (!useDelayedTrue(isLoading)) return null;
   return (
     <View style={styles.progress}>
       <ProgressBar indeterminate />
@@ -62,10 +62,11 @@ export function BottomTab() {
   const isNewBadgeDismissed = useAppSelector((state) => state.general.hasSnapChatClicked);
   const { newMessagesCount } = useFetchMsgCount();
   const { unreadCount } = useFetchIntercomUnreadCount();
-  const place = useToastObstacle();
+  const toastObstacleRef = useToastObstacle();
 
-  // Hidden rather than gone: the way back leads the keyboard to the tab that it has left by.
-  const isShown = shownOn.has(current);
+  // On other screens, hide the tab bar instead of unmounting it. When the user returns, the keyboard focus
+  // goes back to the tab that was pressed.
+  const isShown = screensWithTabBar.has(current);
   const wasShown = useRef(false);
   wasShown.current ||= isShown;
   if (!wasShown.current) return null;
@@ -100,17 +101,17 @@ export function BottomTab() {
   return (
     <TarvikShadow size="sm" containerStyle={[styles.bar, !isShown && styles.hidden]}>
       {current === 'MapScreen' && <SearchProgress />}
-      <View ref={isShown ? place : undefined} accessibilityRole="tablist" style={styles.items}>
+      <View ref={isShown ? toastObstacleRef : undefined} accessibilityRole="tablist" style={styles.items}>
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
           const isCount = Boolean(Number(badge?.title));
-          const news = isCount ? strings('unread_messages', { count: badge?.title }) : badge?.title;
+          const badgeLabel = isCount ? strings('unread_messages', { count: badge?.title }) : badge?.title;
           const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
           return (
             <BaseTarvikPressable
               key={label}
               accessibilityRole="tab"
-              accessibilityLabel={[strings(label), news].filter(Boolean).join(', ')}
+              accessibilityLabel={[strings(label), badgeLabel].filter(Boolean).join(', ')}
               aria-selected={isActive}
               rippleForeground={rippleForeground}
               containerStyle={styles.tab}

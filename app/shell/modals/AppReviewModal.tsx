@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { useUnsavedInput } from '@/app/core/navigation';
-import { aFlag } from '@/app/core/shapes';
-import { setInStorage, storageKey } from '@/app/core/storage';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
+import { parseBoolean } from '@/app/core/parsers';
+import { defineStorageKey, setInStorage } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, openTimesKey } from '@/app/state';
+import { appOpenCountKey, closeGlobalModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   CustomConfirmationDialog,
@@ -16,8 +16,8 @@ import {
   TarvikTextInput,
 } from '@/ui-kit';
 
-const LONGEST_COMMENT = 500;
-const SHORTEST_REASON = 4;
+const MAX_COMMENT_LENGTH = 500;
+const MIN_REASON_LENGTH = 4;
 
 const questions: Record<number, TranslationKey> = {
   1: 'app_evaluation_reasons',
@@ -27,8 +27,8 @@ const questions: Record<number, TranslationKey> = {
   5: 'app_evaluation_excellent',
 };
 
-const isRatedKey = storageKey('is_rated', aFlag, false);
-const startCountingAgain = () => setInStorage(openTimesKey, 1);
+const isRatedKey = defineStorageKey('is_rated', parseBoolean, false);
+const startCountingAgain = () => setInStorage(appOpenCountKey, 1);
 
 function offerStorePage() {
   showDialog({
@@ -52,13 +52,13 @@ export function AppReviewModal() {
   const dispatch = useAppDispatch();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
-  useUnsavedInput(comment);
+  useMarkUnsavedInput(comment);
   const close = () => dispatch(closeGlobalModal());
   const question = questions[rating];
 
   const submit = () => {
     if (rating === 5) offerStorePage();
-    else if (rating > 2 || comment.length >= SHORTEST_REASON) startCountingAgain();
+    else if (rating > 2 || comment.length >= MIN_REASON_LENGTH) startCountingAgain();
     close();
   };
 
@@ -83,7 +83,7 @@ export function AppReviewModal() {
             onChangeText={setComment}
             multiline
             numberOfLines={3}
-            maxLength={LONGEST_COMMENT}
+            maxLength={MAX_COMMENT_LENGTH}
             placeholder={strings('enter_here')}
           />
         )}

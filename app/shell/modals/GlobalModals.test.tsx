@@ -3,11 +3,11 @@ import { navigate, navigationRef, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
+import { renderApp } from '@/testing/renderApp';
 import { globalModals } from './modals';
 
-test('a modal that failed to load opens at the next press, though its page was left meanwhile', async () => {
-  await startClient();
+test('a modal that failed to load opens at the next attempt, even if the user left the screen meanwhile', async () => {
+  await renderApp();
   let fail = () => {};
   const load = jest.spyOn(globalModals.search, 'load').mockImplementationOnce(
     () =>
@@ -24,8 +24,8 @@ test('a modal that failed to load opens at the next press, though its page was l
   await screen.findByText(strings('reset_search'));
 });
 
-test('a modal closes with the screen that it was opened over', async () => {
-  await startClient();
+test('a modal closes together with the screen on which it was opened', async () => {
+  await renderApp();
   act(() => appStore.dispatch(openGlobalModal({ type: 'search' })));
   expect(await screen.findByText(strings('reset_search'))).toBeTruthy();
 
@@ -34,8 +34,8 @@ test('a modal closes with the screen that it was opened over', async () => {
   expect(screen.queryByText(strings('reset_search'))).toBeNull();
 });
 
-test('a modal waits below the next page, whatever is opened and closed there', async () => {
-  await startClient();
+test('a modal stays open on its screen while the next screen opens and closes its own modal', async () => {
+  await renderApp();
   act(() => appStore.dispatch(openGlobalModal({ type: 'search' })));
   const search = await screen.findByText(strings('reset_search'));
 

@@ -5,38 +5,38 @@ import { deviceInfo } from '@/app/core/config';
 import { captureException } from '@/app/core/crashReporting';
 import {
   type GlobalModalType,
-  LeadOn,
-  type ModalFrame,
+  type ModalOptions,
+  NavigationInterceptor,
   useAppRoute,
-  useCloseOnNavigation,
+  useCloseOnLinkOrPushMessage,
 } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeModalOver, districtName, modalOver, useCloseModal } from '@/app/state';
+import { closeModalOver, districtName, selectModalOnScreen, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { restartApp } from '@/platform/restart';
 import { BottomDrawer, getSize, showDialog, toast } from '@/ui-kit';
-import { isGone } from '../navigation/isGone';
+import { isScriptMissingAfterWebRelease } from '../navigation/isScriptMissingAfterWebRelease';
 import { globalModals } from './modals';
 
 const loaded = new Map<GlobalModalType, ComponentType<object>>();
 
-function useContent(type: GlobalModalType, pageKey: string) {
+function useContent(type: GlobalModalType, screenKey: string) {
   const dispatch = useAppDispatch();
-  const [, setArrived] = useState<GlobalModalType>();
+  const [, setLoadedType] = useState<GlobalModalType>();
 
   useEffect(() => {
     if (loaded.has(type)) return undefined;
-    let isWanted = true;
+    let isMounted = true;
     globalModals[type].load().then(
       (content) => {
         loaded.set(type, content as ComponentType<object>);
-        if (isWanted) setArrived(type);
+        if (isMounted) setLoadedType(type);
       },
       async (error) => {
         captureException(error);
-        const isOutdated = await isGone(error);
-        if (!isWanted) return;
-        dispatch(closeModalOver(pageKey));
+        const isOutdated = await isScriptMissingAfterWebRelease(error);
+        if (!isMounted) return;
+        dispatch(closeModalOver(screenKey));
         if (!isOutdated) return toast({ type: 'error', body: strings('network_error') });
         showDialog({
           message: strings('new_release'),
@@ -49,55 +49,58 @@ function useContent(type: GlobalModalType, pageKey: string) {
       },
     );
     return () => {
-      isWanted = false;
+      isMounted = false;
     };
-  }, [type, pageKey, dispatch]);
+  }, [type, screenKey, dispatch]);
 
   return loaded.get(type);
 }
 
-/** The way from the drawer to a page. */
-function Door({ children }: { children: ReactNode }) {
+/** Closes the modal before a component inside the modal opens another screen. */
+function CloseModalBeforeNavigation({ children }: { children: ReactNode }) {
   const closeModal = useCloseModal();
-  const leadOn = useCallback(<Result,>(go: () => Result) => (closeModal() ? go() : undefined), [closeModal]);
-  return <LeadOn value={leadOn}>{children}</LeadOn>;
+  const closeModalAndNavigate = useCallback(
+    <Result,>(navigateAway: () => Result) => (closeModal() ? navigateAway() : undefined),
+    [closeModal],
+  );
+  return <NavigationInterceptor value={closeModalAndNavigate}>{children}</NavigationInterceptor>;
 }
 
-/** Stands in every screen and draws the global modal that was opened over it. */
+/** Shows the modal that was opened on the current screen. Every screen contains this component. */
 export function GlobalModals() {
   const { key } = useAppRoute();
-  const modal = useAppSelector((state) => modalOver(state, key), shallowEqual);
-  return modal ? <OpenModal pageKey={key} type={modal.type} params={modal.params} /> : null;
+  const modal = useAppSelector((state) => selectModalOnScreen(state, key), shallowEqual);
+  return modal ? <OpenModal screenKey={key} type={modal.type} params={modal.params} /> : null;
 }
 
 interface OpenModalProps {
-  pageKey: string;
+  screenKey: string;
   type: GlobalModalType;
   params: object;
 }
 
-function OpenModal({ pageKey, type, params }: OpenModalProps) {
+function OpenModal({ screenKey, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
-  const Content = useContent(type, pageKey);
-  const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
+  const Content = useContent(type, screenKey);
+  const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalOptions = globalModals[type];
 
-  const close = () => dispatch(closeModalOver(pageKey));
-  useCloseOnNavigation(close, { holdsText: true });
-  // The screen may be gone, and its modal with it.
+  const close = () => dispatch(closeModalOver(screenKey));
+  useCloseOnLinkOrPushMessage(close, { staysOpenWithUnsavedInput: true });
+  // Close the modal when its screen unmounts.
   useEffect(
     () => () => {
-      dispatch(closeModalOver(pageKey));
+      dispatch(closeModalOver(screenKey));
     },
-    [pageKey, dispatch],
+    [screenKey, dispatch],
   );
 
   if (!Content) return null;
   const content = (
-    <Door key={type}>
+    <CloseModalBeforeNavigation key={type}>
       <Content {...params} />
-    </Door>
+    </CloseModalBeforeNavigation>
   );
   if (noDrawer) return content;
 
@@ -109,7 +112,7 @@ function OpenModal({ pageKey, type, params }: OpenModalProps) {
       hideBackButton={hideBackButton}
       sheetContainerStyle={isSearch ? { height: deviceInfo.height - (hasCategory ? 0 : 200) } : undefined}
       onDismiss={close}
-      scrollViewProps={fillsDrawer ? filling : undefined}
+      scrollViewProps={fillsDrawer ? fullHeightProps : undefined}
     >
       {fillsDrawer ? (
         content
@@ -128,4 +131,4 @@ function OpenModal({ pageKey, type, params }: OpenModalProps) {
 
 const styles = StyleSheet.create({ grown: { flexGrow: 1 }, filled: { flex: 1 } });
 
-const filling = { scrollEnabled: false, style: styles.grown, contentContainerStyle: styles.filled };
+const fullHeightProps = { scrollEnabled: false, style: styles.grown, contentContainerStyle: styles.filled };

@@ -1,4 +1,4 @@
-import type { Modals } from '@/app/core/navigation';
+import type { ModalDefinitions } from '@/app/core/navigation';
 import { accountModals } from '@/app/screens/Account/routes';
 import { addingModals } from '@/app/screens/Adding/routes';
 import { listingModals } from '@/app/screens/Listing/routes';
@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-export const globalModals: Modals = {
+export const globalModals: ModalDefinitions = {
   'app-review': {
     load: () => import('./AppReviewModal').then((module) => module.AppReviewModal),
     noDrawer: true,

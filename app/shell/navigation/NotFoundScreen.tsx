@@ -3,7 +3,7 @@ import { AppLayout } from '@/app/components';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
-/** Stands for a page that was opened without what it is about. */
+/** Shown instead of a screen that was opened without its required params. */
 export const NotFoundScreen = () => (
   <AppLayout>
     <View style={styles.middle}>

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import type { RouteName, RouteParams } from '@/app/core/navigation';
-import { DialogProvider, PageFrame } from '@/ui-kit';
+import { DialogProvider, ScreenFocusManager } from '@/ui-kit';
 import { GlobalModals } from '../modals/GlobalModals';
-import { lazyScreen } from './lazyScreen';
+import { createLazyScreen } from './createLazyScreen';
 import { NotFoundScreen } from './NotFoundScreen';
 import { screens } from './screens';
 
@@ -11,8 +11,10 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 const entries = Object.entries(screens).map(([name, route]) => ({
   name: name as RouteName,
-  ...(route.opensAnew && { getId: ({ params = {} }: { params?: object }) => String(route.about(params)) }),
-  ...('get' in route ? { getComponent: route.get } : { component: lazyScreen(route) }),
+  ...(route.opensScreenPerId && {
+    getId: ({ params = {} }: { params?: object }) => String(route.about(params)),
+  }),
+  ...('get' in route ? { getComponent: route.get } : { component: createLazyScreen(route) }),
   options: { animation: route.animation ?? ('default' as const) },
 }));
 
@@ -21,21 +23,22 @@ interface LayoutProps {
   children: ReactElement;
 }
 
-function hasSubject({ name, params = {} }: LayoutProps['route']) {
-  const { about } = screens[name] as { about?: (given: object) => unknown };
+function hasRequiredParams({ name, params = {} }: LayoutProps['route']) {
+  const { about } = screens[name] as { about?: (params: object) => unknown };
   return !about || Boolean(about(params));
 }
 
-// The splash soon gives way to the map: what is asked over it is asked for the app.
+// The splash screen has no `DialogProvider`, because a dialog would close when the map replaces the splash
+// screen. `App` shows dialogs that open during startup.
 const layout = ({ route, children }: LayoutProps) =>
   route.name === 'SplashScreen' ? (
     children
   ) : (
-    <PageFrame>
-      {hasSubject(route) ? children : <NotFoundScreen />}
+    <ScreenFocusManager>
+      {hasRequiredParams(route) ? children : <NotFoundScreen />}
       <GlobalModals />
       <DialogProvider />
-    </PageFrame>
+    </ScreenFocusManager>
   );
 
 export function StackNavigator() {

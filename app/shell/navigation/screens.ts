@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { RouteDefinitions } from '@/app/core/navigation';
 import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
 import { appraisalRoutes } from '@/app/screens/Appraisal/routes';
@@ -49,7 +49,7 @@ declare global {
   }
 }
 
-export const screens: Routes = {
+export const screens: RouteDefinitions = {
   SplashScreen: { get: () => SplashScreen },
   ...documentRoutes,
   ...browseRoutes,

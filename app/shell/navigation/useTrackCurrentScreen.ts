@@ -12,11 +12,11 @@ export function useTrackCurrentScreen() {
 
   useEffect(() => {
     logToSentry(`new screen ${route}`);
-    logScreen(screens[route].trackedAs ?? route);
+    logScreen(screens[route].analyticsName ?? route);
   }, [route]);
 
   useEffect(() => {
-    const { trackedAs } = globalModals[modal];
-    if (trackedAs) logScreen(trackedAs, 'GlobalModal');
+    const { analyticsName } = globalModals[modal];
+    if (analyticsName) logScreen(analyticsName, 'GlobalModal');
   }, [modal]);
 }

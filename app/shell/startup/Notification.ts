@@ -25,39 +25,40 @@ async function findPartner(user_id: number): Promise<ChatUser | undefined> {
 export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage | null) {
   const msgId = message?.data?.msg_id;
   const userId = appStore.getState().auth.user?.user_id;
-  // Only a conversation of the signed-in user's own is opened.
+  // Open only conversations of the signed-in user.
   if (!userId || !msgId?.split('-').includes(String(userId))) return;
 
   const before = appStore.getState().chat;
   const partner = await findPartner(getPIdFromMsgId(msgId, userId));
   const { auth, chat } = appStore.getState();
-  // What is being written to somebody else by then would go to this one.
+  // Don't open the chat of the push message if the user has opened another chat or typed a text while the
+  // partner was loading. Otherwise the user could send the text to the wrong person.
   const isWriting = chat.user !== before.user || chat.text !== before.text;
   if (auth.user?.user_id !== userId || isWriting) return;
 
-  // Opened anew, the conversation would lose what was typed there.
-  openFromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
+  // Don't reopen a chat that is already on screen: that would clear the entered text.
+  openFromOutside(() => isChatOnScreen(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
 }
 
-// The screen of the open conversation shows its messages by itself.
-function isBeingRead(msgId = '') {
+// Returns whether the chat of this message is on screen. The chat screen then shows new messages itself.
+function isChatOnScreen(msgId = '') {
   const { auth, chat } = appStore.getState();
   const partner = getPIdFromMsgId(msgId, auth.user?.user_id ?? 0);
   return currentScreen() === 'ChatScreen' && chat.user?.user_id === partner;
 }
 
 const openConversation = (message?: PushMessage | null) => {
-  // A failed look-up of the partner has already been shown.
+  // Ignore errors: if the request for the chat partner fails, an error message is already shown.
   navigateToChatScreenIfMsgIdIncluded(message).catch(noop);
 };
 
-// Once in a start.
-let permissionAsked: Promise<boolean> | undefined;
+// Ask for the permission only once per app start.
+let permissionRequest: Promise<boolean> | undefined;
 
-async function mayNotify() {
+async function requestNotificationPermission() {
   if (await push.hasPermission()) return true;
-  permissionAsked ??= requestPermissionOnce(NOTIFICATIONS, true).catch(() => false);
-  return permissionAsked;
+  permissionRequest ??= requestPermissionOnce(NOTIFICATIONS, true).catch(() => false);
+  return permissionRequest;
 }
 
 let handlers: (() => void)[] = [];
@@ -74,19 +75,20 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
   refetch.current = refetchCount;
   const startMessageHandled = useRef(false);
 
-  // Every new record of the user is a new try: the permission may have been given since.
+  // Sets up notifications after sign-in. Tries again whenever `user` is updated, because the user may have
+  // allowed notifications in the meantime.
   useEffect(() => {
     if (!user) return;
     let stopped = false;
 
     const setUp = async () => {
-      if (!(await mayNotify()) || stopped) return;
+      if (!(await requestNotificationPermission()) || stopped) return;
       replaceHandlers([
         push.onOpened(openConversation),
         push.onMessage((message) => {
           if (message.data?.intercom_push_type) return;
           refetch.current();
-          if (isBeingRead(message.data?.msg_id)) return;
+          if (isChatOnScreen(message.data?.msg_id)) return;
           toast({
             type: 'info',
             body: `${strings('new_message')} - ${message.notification?.body ?? ''}`,
@@ -98,21 +100,23 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
         startMessageHandled.current = true;
         push.getInitialMessage().then(openConversation);
       }
-      // Only now: its fetch may take long, and the user has pressed the message already.
+      // Get the push token last, because this can take long. If the user has pressed a notification, the
+      // conversation must open without delay.
       const token = await getMessagingToken();
       if (!token || stopped) return;
       appConfig.tokens.FCMToken = token;
       messenger.sendPushToken(token).catch(noop);
     };
     setUp();
-    // The permission may have been given in the settings, and a pressed message has led back.
-    const returns = AppState.addEventListener('change', (state) => {
+    // Try again when the app returns to the foreground: the user may have allowed notifications in the
+    // settings.
+    const appStateSubscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' && !handlers.length) setUp();
     });
 
     return () => {
       stopped = true;
-      returns.remove();
+      appStateSubscription.remove();
     };
   }, [user]);
 

@@ -25,7 +25,8 @@ export function SplashScreen() {
 
   useEffect(() => {
     if (!isAppReady) return;
-    // In its own place: a link may have opened a screen over this one already.
+    // Replace the splash screen itself, not the top screen: a link may already have opened another screen on
+    // top.
     dispatch(({ key }) => ({ ...StackActions.replace('MapScreen'), target: key }));
   }, [isAppReady, dispatch]);
 

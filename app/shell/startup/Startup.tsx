@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
-import { refetchRequired } from '@/app/api/requiredQuery';
+import { refetchFailedRequiredQueries } from '@/app/api/requiredQuery';
 import { captureException } from '@/app/core/crashReporting';
-import { afterPaint } from '@/app/core/idle';
+import { waitForPaint } from '@/app/core/idle';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage, type StorageKey } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -20,8 +20,8 @@ import {
   favoritesKey,
   fetchFavorite,
   fetchOpenedAds,
-  followedKey,
-  openedKey,
+  followedSimilarListingsKey,
+  openedListingsKey,
   setFollowedSimilarListings,
   setIsAppReady,
   useCurrentLocation,
@@ -31,12 +31,12 @@ import { useTrackCurrentScreen } from '../navigation/useTrackCurrentScreen';
 import { Network } from './Network';
 import { Notification } from './Notification';
 import { setupGlobalState, setupTrivialConfig } from './setup';
-import { useDraftAtCamera } from './useDraftAtCamera';
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
+import { useReopenDraftAfterCamera } from './useReopenDraftAfterCamera';
 
-// Read without a connection too.
-const useStored = <Value,>(key: StorageKey<Value>) =>
+// Reads a value from storage. Without `networkMode: 'always'`, React Query would wait for a connection.
+const useStorageValue = <Value,>(key: StorageKey<Value>) =>
   useQuery({
     queryKey: [key.name],
     queryFn: () => getFromStorage(key),
@@ -45,9 +45,9 @@ const useStored = <Value,>(key: StorageKey<Value>) =>
 
 function useStoredListings() {
   const dispatch = useAppDispatch();
-  const { data: favorite } = useStored(favoritesKey);
-  const { data: opened } = useStored(openedKey);
-  const { data: listings } = useStored(followedKey);
+  const { data: favorite } = useStorageValue(favoritesKey);
+  const { data: opened } = useStorageValue(openedListingsKey);
+  const { data: listings } = useStorageValue(followedSimilarListingsKey);
 
   useEffect(() => {
     if (favorite) dispatch(fetchFavorite({ favorite }));
@@ -60,20 +60,20 @@ function useStoredListings() {
   }, [listings, dispatch]);
 }
 
-// What did not load at the start may be needed by any next step: another screen, another search.
-function useMissing() {
+// Retries required data that failed to load, whenever the screen changes or a search starts or ends.
+function useRetryRequiredData() {
   const screen = useCurrentScreen();
   const isSearching = useAppSelector((state) => state.general.isLoading);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the steps themselves are not read
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `screen` and `isSearching` only trigger the effect
   useEffect(() => {
-    refetchRequired();
+    refetchFailedRequiredQueries();
   }, [screen, isSearching]);
 }
 
 /**
- * Has no view of its own: keeps the store in step with the search, the user and the current
- * screen for as long as the app runs.
+ * Keeps the Redux store up to date with the search, the user, and the current screen while the app runs.
+ * Shows nothing on the screen.
  */
 export function Startup() {
   const dispatch = useAppDispatch();
@@ -88,17 +88,17 @@ export function Startup() {
   useFetchListing();
   useFetchProjects();
   useFetchCities();
-  useMissing();
+  useRetryRequiredData();
   useLinking();
-  useDraftAtCamera();
+  useReopenDraftAfterCamera();
   useCurrentLocation();
   useStoredListings();
 
   useEffect(() => {
     try {
-      // Building the map holds up everything: the splash is seen and the first search is on
-      // its way before.
-      afterPaint().then(() => dispatch(setIsAppReady()));
+      // Creating the map blocks the JavaScript thread. Wait until the splash screen is visible and the first
+      // search has been sent.
+      waitForPaint().then(() => dispatch(setIsAppReady()));
       setupTrivialConfig();
       setupGlobalState();
     } catch (error) {
@@ -109,7 +109,7 @@ export function Startup() {
   return (
     <>
       <Notification refetchCount={refetchCount} />
-      <Network reloadRegion={reloadRegion} />
+      <Network reloadMapRegion={reloadRegion} />
     </>
   );
 }

@@ -15,7 +15,7 @@ jest.mock('@/app/core/navigation', () => ({
   openOnTop: jest.fn(),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), fetchUser: jest.fn() }));
-jest.mock('@/app/core/attribution', () => ({ openedUrl: jest.fn() }));
+jest.mock('@/app/core/attribution', () => ({ reportOpenedUrl: jest.fn() }));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -40,7 +40,7 @@ it.each([
     { sub_user_id: 2 },
   ],
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
-])('tarviksa://%s opens its place', (path, route, params) => {
+])('tarviksa://%s opens its screen', (path, route, params) => {
   handleOpenURL(`tarviksa://${path}`);
   expect(openOnTop).toHaveBeenCalledWith(route, params);
   expect(openFromOutside).toHaveBeenCalled();
@@ -51,7 +51,7 @@ it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://
   expect(openOnTop).not.toHaveBeenCalled();
 });
 
-it('switches the map to the mode that a link names', () => {
+it('a link with a map mode switches the map to that mode', () => {
   appStore.dispatch(setMapMode('for_sale'));
   appStore.dispatch(updateFilters({ filters: { beds: 2 } }));
   handleOpenURL('tarviksa://open_hash/daily_rent');
@@ -64,16 +64,16 @@ it('switches the map to the mode that a link names', () => {
   });
 });
 
-it('the link to the own account waits for the login that is being restored', async () => {
-  let arrive = (_: User) => {};
-  jest.mocked(fetchUser).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)) as never);
+it('the link to the account screen waits until the session is restored', async () => {
+  let resolveUser = (_: User) => {};
+  jest.mocked(fetchUser).mockReturnValueOnce(new Promise((resolve) => (resolveUser = resolve)) as never);
   await setInStorage(tokenKey, 'stored');
   await fetchLocalToken();
   fetchAuthState();
   handleOpenURL('tarviksa://open_hash/my_profile');
   await new Promise(setImmediate);
   expect(openOnTop).not.toHaveBeenCalled();
-  arrive({ user_id: 7 } as User);
+  resolveUser({ user_id: 7 } as User);
   await new Promise(setImmediate);
   expect(openOnTop).toHaveBeenCalledWith('AccountScreen');
 });

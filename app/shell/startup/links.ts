@@ -1,32 +1,32 @@
-import { openedUrl } from '@/app/core/attribution';
+import { reportOpenedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
 import { currentScreen, openFromOutside, openOnTop } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
-  enterMapMode,
-  type HashtagRow,
-  loginBeingRestored,
+  type HashtagTarget,
   type MapMode,
+  switchMapModeAndResetSearch,
   updateCity,
+  waitForSessionRestore,
 } from '@/app/state';
 
 /**
- * Address parsers disagree about the host and the path of the app's own scheme, so the path is
- * taken by hand, as received.
+ * Returns the part of a URL after `://`. Doesn't use a URL parser, because parsers disagree about host and
+ * path in custom schemes.
  */
 export const getPath = (url: string) => url.split('://')[1];
 
 const navigate = ((...target: Parameters<typeof openOnTop>) =>
   openFromOutside(() => openOnTop(...target))) as typeof openOnTop;
 
-// A missing or non-numeric value opens the route with the param unset.
-function wholeNumber(text: string | undefined) {
+// Returns undefined if the text is missing or doesn't start with a number.
+function parseWholeNumber(text: string | undefined) {
   const number = Number.parseInt(text ?? '', 10);
   return Number.isNaN(number) ? undefined : number;
 }
 
-function hashParams(text: string): Record<string, string | undefined> {
+function parseHashParams(text: string): Record<string, string | undefined> {
   const query = text.slice(text.indexOf('?') + 1 || text.length);
   return Object.fromEntries(
     query
@@ -42,7 +42,7 @@ export function onMapModeHash(mode: MapMode) {
   const city = general.cities.find(({ city_id }) => city_id === filter.city.city_id);
   if (city) dispatch(updateCity(city));
   if (mode === filter.mapMode) return;
-  dispatch(enterMapMode(mode));
+  dispatch(switchMapModeAndResetSearch(mode));
 }
 
 function openAccount() {
@@ -50,55 +50,55 @@ function openAccount() {
     appStore.getState().auth.user
       ? navigate('AccountScreen')
       : navigate('LoginScreen', { returnTo: 'AccountScreen' });
-  const restored = loginBeingRestored();
+  const restored = waitForSessionRestore();
   if (!restored) return open();
-  // Whoever has moved on by then is not called back.
+  // Don't open the account if the user has opened another screen meanwhile.
   const screen = currentScreen();
   restored.then(() => currentScreen() === screen && open());
 }
 
-export function handleHash(row: HashtagRow | undefined, text: string) {
-  if (!row) return;
-  const params = hashParams(text);
-  logToSentry(JSON.stringify({ ...row, params }, null, 2));
+export function handleHash(target: HashtagTarget | undefined, hashText: string) {
+  if (!target) return;
+  const params = parseHashParams(hashText);
+  logToSentry(JSON.stringify({ ...target, params }, null, 2));
 
-  if (row.mapMode) {
+  if (target.mapMode) {
     navigate('MapScreen');
-    onMapModeHash(row.mapMode);
+    onMapModeHash(target.mapMode);
     return;
   }
-  switch (row.navigateTo) {
+  switch (target.navigateTo) {
     case 'DistrictRatingScreen':
-      return navigate(row.navigateTo, {
+      return navigate(target.navigateTo, {
         districtName: params.district_name,
-        districtId: wholeNumber(params.district_id),
+        districtId: parseWholeNumber(params.district_id),
       });
     case 'AcceptJoiningToOfficeRequestScreen':
     case 'OfficeEmployeeRemovalScreen':
-      return navigate(row.navigateTo, { sub_user_id: wholeNumber(params.sub_user_id) ?? 0 });
+      return navigate(target.navigateTo, { sub_user_id: parseWholeNumber(params.sub_user_id) ?? 0 });
     case 'ProjectDetailScreen':
-      return navigate(row.navigateTo, { projectId: wholeNumber(params.project_id) });
+      return navigate(target.navigateTo, { projectId: parseWholeNumber(params.project_id) });
     case 'UserSearchDetailsScreen':
-      return navigate(row.navigateTo, { userSearchId: wholeNumber(params.search_id) });
+      return navigate(target.navigateTo, { userSearchId: parseWholeNumber(params.search_id) });
     case 'DeveloperDetailScreen':
-      return navigate(row.navigateTo, { developerId: wholeNumber(params.developer_id) });
+      return navigate(target.navigateTo, { developerId: parseWholeNumber(params.developer_id) });
     case 'AccountScreen':
       return openAccount();
     default:
-      return (navigate as (name: string) => void)(row.navigateTo);
+      return (navigate as (name: string) => void)(target.navigateTo);
   }
 }
 
 function openListing(path: string) {
   const [place = '', query = ''] = path.split('?');
-  const listingId = wholeNumber(place.split('/')[1]);
+  const listingId = parseWholeNumber(place.split('/')[1]);
   const referralCode = new URLSearchParams(query).getAll('referral_code').join(',') || undefined;
   if (listingId) navigate('ListingScreen', { listingId, referralCode });
 }
 
 export function handleOpenURL(url?: string | null) {
   if (!url) return;
-  openedUrl(url);
+  reportOpenedUrl(url);
   const path = getPath(url);
   if (!path) return;
 
@@ -107,8 +107,8 @@ export function handleOpenURL(url?: string | null) {
     const text = path.slice('open_hash/'.length);
     handleHash(checkContentHasPages(`#${text}`)[0], text);
   } else if (path.startsWith('developer/')) {
-    navigate('DeveloperDetailScreen', { developerId: wholeNumber(path.slice('developer/'.length)) });
+    navigate('DeveloperDetailScreen', { developerId: parseWholeNumber(path.slice('developer/'.length)) });
   } else if (path.startsWith('red/')) {
-    navigate('ProjectDetailScreen', { projectId: wholeNumber(path.slice('red/'.length)) });
+    navigate('ProjectDetailScreen', { projectId: parseWholeNumber(path.slice('red/'.length)) });
   }
 }

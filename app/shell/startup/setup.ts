@@ -6,69 +6,70 @@ import { getFromStorage, multiRemoveFromStorage, setInStorage } from '@/app/core
 import { appStore } from '@/app/core/store';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import {
+  appOpenCountKey,
   fetchAuthState,
   fetchLocalToken,
-  openTimesKey,
-  snapchatClickedKey,
+  servicesBadgeDismissedKey,
   updateSnapchatClicked,
 } from '@/app/state';
 import { setupLanguage } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
-import { setupMap } from '@/platform/map';
+import { setMapSettings } from '@/platform/map';
 import { onConnectionChange } from '@/platform/network';
 import { restartApp } from '@/platform/restart';
 import { fontFamilyMapping } from '@/ui-kit';
 
 const UPDATE_CHECK_DELAY = 5000;
-// Earlier versions kept a begun appraisal there, with its user's name and address.
-const unused = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
+// Storage keys of earlier versions. They may hold an unfinished appraisal request with the user's name and
+// address, so they are deleted.
+const obsoleteKeys = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
 
 /**
- * Whoever has ordered something has to get to its payment, and whoever has paid to the page that says so,
- * though the line may break or a newer client replace these files.
+ * Loads the code of the payment screens in advance. Users who have ordered must be able to pay, and users who
+ * have paid must see the confirmation, even if the connection fails or a new release replaces these files.
  */
-function keepCheckout() {
+function preloadPaymentScreens() {
   const { PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen } = paymentRoutes;
-  const fetchPages = () => {
+  const loadScreens = () => {
     for (const { load } of [PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen]) load().catch(noop);
   };
-  fetchPages();
-  // For those that did not arrive.
-  onConnectionChange((isConnected) => isConnected && fetchPages());
+  loadScreens();
+  // When the connection returns, retry the screens that failed to load.
+  onConnectionChange((isConnected) => isConnected && loadScreens());
 }
 
 /**
- * All that texts, requests and the first screen rely on. None of the three fails: what can't be read is replaced by
- * its default.
+ * Loads the language, the configuration, and the stored token, which are needed by all texts and requests.
+ * None of the three loaders rejects: they use defaults for values that can't be read.
  */
 export async function setupCriticalConfig() {
   await Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
   const { streetTiles, satelliteTiles, tilesAttribution } = settings;
-  setupMap({
+  setMapSettings({
     language: appConfig.lang,
     fontFamily: fontFamilyMapping.regular,
     streetTiles,
     satelliteTiles,
     tilesAttribution,
   });
-  // Android takes a new reading direction at the next start only. The very first one
-  // follows the device's language, not ours.
+  // Android applies a new layout direction only after a restart. At the very first start, the direction
+  // follows the language of the device, not of the app.
   if (isRightToLeft() !== (appConfig.lang === 'ar')) restartApp();
 }
 
 export function setupTrivialConfig() {
   fetchAuthState();
   setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
-  setTimeout(keepCheckout, UPDATE_CHECK_DELAY);
+  setTimeout(preloadPaymentScreens, UPDATE_CHECK_DELAY);
   incrementOpenTimes();
-  multiRemoveFromStorage(unused.map((name) => ({ name })));
+  multiRemoveFromStorage(obsoleteKeys.map((name) => ({ name })));
 }
 
 export async function setupGlobalState() {
-  const clicked = await getFromStorage(snapchatClickedKey);
+  const clicked = await getFromStorage(servicesBadgeDismissedKey);
   appStore.dispatch(updateSnapchatClicked({ clicked }));
 }
 
 export async function incrementOpenTimes() {
-  setInStorage(openTimesKey, (await getFromStorage(openTimesKey)) + 1);
+  setInStorage(appOpenCountKey, (await getFromStorage(appOpenCountKey)) + 1);
 }

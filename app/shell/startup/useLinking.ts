@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/app/core/store';
-import { getInitialUrl, onUrl } from '@/platform/linking';
+import { getUnhandledInitialUrl, onIncomingUrl } from '@/platform/linking';
 import { handleOpenURL } from './links';
 
 export function useLinking() {
@@ -8,7 +8,7 @@ export function useLinking() {
 
   useEffect(() => {
     if (!isAppReady) return;
-    getInitialUrl().then(handleOpenURL);
-    return onUrl(handleOpenURL);
+    getUnhandledInitialUrl().then(handleOpenURL);
+    return onIncomingUrl(handleOpenURL);
   }, [isAppReady]);
 }

@@ -37,7 +37,7 @@ import { search } from './search';
 import { services } from './services';
 import { wallet } from './wallet';
 
-/** A file a subject; no key may stand in two of them. */
+/** All texts, with one file for each subject. No key may be defined in two files. */
 export const translations = {
   ...account,
   ...adding,

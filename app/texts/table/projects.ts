@@ -16,7 +16,7 @@ export const projects = {
     ar: 'مجموع الوحدات: {{listings}} وحدة',
     en: 'Total units: {{listings}} unit',
   },
-  // Beside a count.
+  // Label for a number of units.
   number_of_units: { ar: 'عدد الوحدات', en: 'Unit number' },
   number_of_projects: { ar: 'عدد المشاريع', en: 'Number of Projects' },
   plan: { ar: 'المخطط', en: 'Plan' },

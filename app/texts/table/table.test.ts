@@ -4,7 +4,7 @@ import { translations } from '.';
 const rows = Object.entries(translations);
 const placeholders = (text: string) => [...new Set(text.match(/\{\{.*?\}\}/g))].sort();
 
-test('every file is in the table, and no key stands in two of them', () => {
+test('the table contains every file, and no key is defined in two files', () => {
   const keys = readdirSync(__dirname)
     .filter((file) => !/^index|test/.test(file))
     .flatMap((file) => Object.values<object>(require(`./${file}`)).flatMap(Object.keys));
@@ -12,7 +12,7 @@ test('every file is in the table, and no key stands in two of them', () => {
   expect(new Set(keys)).toEqual(new Set(Object.keys(translations)));
 });
 
-test('only three rows have an empty text', () => {
+test('only the texts of three keys are empty', () => {
   const empty = rows.flatMap(([key, row]) => [row.ar ? [] : `${key} ar`, row.en ? [] : `${key} en`].flat());
   expect(empty.sort()).toEqual([
     'ad_fee_detail_line_1 en',
@@ -23,7 +23,7 @@ test('only three rows have an empty text', () => {
   ]);
 });
 
-test('both languages name the same values', () => {
+test('both languages have the same placeholders, except in three texts', () => {
   const different = rows.filter(([, { ar, en }]) => `${placeholders(ar)}` !== `${placeholders(en)}`);
   expect(different.map(([key]) => key).sort()).toEqual([
     'delete_message_confirm',
@@ -32,7 +32,7 @@ test('both languages name the same values', () => {
   ]);
 });
 
-test('invisible characters stand where they belong, and nowhere else', () => {
+test('only the expected texts contain invisible characters', () => {
   const visible = (text: string) =>
     text.replace(/[\u00a0\u200b-\u200f\u202a-\u202e\u2066-\u2069\ufeff]/g, '');
   const marked = rows.filter(([, { ar, en }]) => visible(ar) !== ar || visible(en) !== en);

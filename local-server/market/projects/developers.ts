@@ -1,17 +1,17 @@
 import type { DeveloperProfile } from '@/contract/generated/server';
-import { createOffice, DEVELOPERS_START } from '../people';
+import { createOffice, FIRST_DEVELOPER_ID } from '../people';
 
 export type Developer = DeveloperProfile & {
   id: number;
-  /** Their account, which advertises the units. */
+  /** Id of the developer's account, which advertises the units. */
   userId: number;
   phone: string | null;
   about_en: string;
-  /** How many of a hundred projects are theirs. */
+  /** Percentage of all projects that this developer builds. */
   share: number;
 };
 
-const social = (handle: string, ...names: string[]) =>
+const createSocialLinks = (handle: string, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [`social_${name}`, `site/${name}/${handle}`]));
 
 const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cover_img'>[] = [
@@ -25,7 +25,7 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     surfaces: 2450000,
     units_count: 7200,
     projects_count: 46,
-    ...social('omran-aldar', 'x', 'snapchat', 'instagram', 'linkedin', 'tiktok'),
+    ...createSocialLinks('omran-aldar', 'x', 'snapchat', 'instagram', 'linkedin', 'tiktok'),
     share: 45,
   },
   {
@@ -38,7 +38,7 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     surfaces: 1380000,
     units_count: 4100,
     projects_count: 27,
-    ...social('asas-almudun', 'x', 'instagram', 'linkedin'),
+    ...createSocialLinks('asas-almudun', 'x', 'instagram', 'linkedin'),
     share: 30,
   },
   {
@@ -51,7 +51,7 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     surfaces: 310000,
     units_count: 640,
     projects_count: 14,
-    ...social('rukn-albina', 'snapchat', 'instagram'),
+    ...createSocialLinks('rukn-albina', 'snapchat', 'instagram'),
     share: 15,
   },
   {
@@ -69,8 +69,8 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
 export const projectDevelopers: Developer[] = developers.map((developer, index) => ({
   ...developer,
   id: index + 1,
-  userId: DEVELOPERS_START + index,
-  // The newest has no office of its own yet.
+  userId: FIRST_DEVELOPER_ID + index,
+  // The last developer has no phone number.
   phone: index < 3 ? `92000${4100 + index * 111}` : null,
   logo_img: `images/office-${901 + index}.jpg`,
   cover_img: `images/tower-${index * 7 + 4}.jpg`,
@@ -78,9 +78,9 @@ export const projectDevelopers: Developer[] = developers.map((developer, index) 
 
 export const findDeveloper = (id: number) => projectDevelopers.find((developer) => developer.id === id);
 
-/** The developer of the project at that place of the whole list. */
-export function developerAt(index: number) {
-  let left = (index * 37) % 100;
+/** Returns the developer of the project with this index. */
+export function findDeveloperOfProject(projectIndex: number) {
+  let left = (projectIndex * 37) % 100;
   for (const developer of projectDevelopers) {
     left -= developer.share;
     if (left < 0) return developer;
@@ -88,5 +88,5 @@ export function developerAt(index: number) {
   return projectDevelopers[0] as Developer;
 }
 
-export const createDevelopers = (now: number) =>
+export const createDeveloperAccounts = (now: number) =>
   projectDevelopers.map(({ userId, name, about }) => createOffice(userId, name, about ?? '', now));

@@ -1,4 +1,4 @@
-import { counted } from '@/app/texts/counted';
+import { createArabicCounter } from '@/app/texts/createArabicCounter';
 import type { ProjectMeta, ProjectWarranty } from '@/contract/generated/server';
 import type { Random } from '../../random';
 
@@ -7,11 +7,11 @@ const icon = (name: string) => ({
   icon_url_png: `files/icons/projects/${name}.png`,
 });
 
-type Named = [icon: string, ar: string, en: string];
+type FeatureName = [icon: string, ar: string, en: string];
 
-const meta =
+const createProjectMeta =
   (first: number) =>
-  ([name, ar, en]: Named, index: number): ProjectMeta => ({
+  ([name, ar, en]: FeatureName, index: number): ProjectMeta => ({
     meta_key_id: first + index,
     meta_key_name: { ar, en },
     value_type: 'boolean',
@@ -33,8 +33,8 @@ const features = (
     ['plug', 'شواحن سيارات كهربائية', 'Electric car chargers'],
     ['shop', 'محلات ومقاهٍ', 'Shops and cafés'],
     ['lift', 'مصاعد سريعة', 'Fast elevators'],
-  ] satisfies Named[]
-).map(meta(101));
+  ] satisfies FeatureName[]
+).map(createProjectMeta(101));
 
 const services = (
   [
@@ -42,11 +42,11 @@ const services = (
     ['key', 'إدارة التأجير', 'Rental management'],
     ['people', 'إدارة جمعية الملاك', "Owners' association"],
     ['phone', 'تطبيق للسكان', "Residents' app"],
-  ] satisfies Named[]
-).map(meta(301));
+  ] satisfies FeatureName[]
+).map(createProjectMeta(301));
 
-type Covered = [...Named, years: number];
-const arabicYears = counted('سنة واحدة', 'سنتان', 'سنوات', 'سنة');
+type WarrantyName = [...FeatureName, years: number];
+const arabicYears = createArabicCounter('سنة واحدة', 'سنتان', 'سنوات', 'سنة');
 
 const warranties = (
   [
@@ -58,7 +58,7 @@ const warranties = (
     ['cold', 'التكييف', 'Air conditioning', 3],
     ['key', 'الأبواب والنوافذ', 'Doors and windows', 2],
     ['wrench', 'صيانة مجانية', 'Free maintenance', 1],
-  ] satisfies Covered[]
+  ] satisfies WarrantyName[]
 ).map(
   ([name, ar, en, years], index): ProjectWarranty => ({
     meta_key_id: 201 + index,
@@ -69,21 +69,21 @@ const warranties = (
   }),
 );
 
-/** Every project offers some of it, in the same order. */
-export function metaOf(random: Random, isReady: boolean) {
-  const some = <Item>(items: Item[], count: number) => {
+/** Picks random features, warranties and services for a project. */
+export function pickProjectFeatures(random: Random, isReady: boolean) {
+  const pickSome = <Item>(items: Item[], count: number) => {
     const left = [...items];
-    while (left.length > count) left.splice(random.whole(0, left.length - 1), 1);
+    while (left.length > count) left.splice(random.integer(0, left.length - 1), 1);
     return left;
   };
   return {
     support_banks: [],
-    // What is only planned stands without a value.
-    features: some(features, random.pick([5, 6, 7, 9, 12])).map((feature, index) =>
+    // Features that are only planned have no value.
+    features: pickSome(features, random.pick([5, 6, 7, 9, 12])).map((feature, index) =>
       isReady || index % 4 !== 3 ? feature : { ...feature, value: null },
     ),
-    facilities: some(features, 3),
-    warranty_and_maintenance: some(warranties, random.whole(4, 8)),
-    after_sale_services: random.chance(0.7) ? some(services, random.whole(2, 4)) : [],
+    facilities: pickSome(features, 3),
+    warranty_and_maintenance: pickSome(warranties, random.integer(4, 8)),
+    after_sale_services: random.chance(0.7) ? pickSome(services, random.integer(2, 4)) : [],
   };
 }

@@ -1,15 +1,15 @@
 import type { Point, RealEstateProjectDetails, RealEstatesProject } from '@/contract/generated/server';
 import { createRandom, type Random } from '../../random';
-import { cityTrade } from '../categories';
+import { cityMarkets } from '../categories';
 import { type CityPlace, cities, type Place } from '../places';
-import { nearestPoint, saleGrid } from '../spots';
-import { type Developer, developerAt } from './developers';
-import { metaOf } from './features';
+import { saleGrid, snapToGrid } from '../spots';
+import { type Developer, findDeveloperOfProject } from './developers';
+import { pickProjectFeatures } from './features';
 import { APARTMENT, createHomes, FLOOR, type Home, LAND, VILLA } from './homes';
-import { landmarksNear } from './landmarks';
+import { findLandmarksNear } from './landmarks';
 import { projectNames } from './names';
 
-/** What the server knows besides; it is not told to anybody. */
+/** A project with additional fields that are never sent to clients. */
 export type StoredProject = RealEstatesProject &
   RealEstateProjectDetails & {
     price_from: number;
@@ -21,30 +21,37 @@ export type StoredProject = RealEstatesProject &
   };
 
 const colors = ['#775400', '#262758', null, '#1d5c4d'];
-const MANY = 124;
-/** The most projects of one city. */
-const MOST = 12;
+const UNITS_OF_FIRST_PROJECT = 124;
+/** Maximum number of projects per city. */
+const MAX_PROJECTS_PER_CITY = 12;
 
-const outline = ({ lat, lng }: Point, half = 0.0015): Point[] => [
+const createOutline = ({ lat, lng }: Point, half = 0.0015): Point[] => [
   { lat: lat - half, lng: lng - half },
   { lat: lat + half, lng: lng - half },
   { lat: lat + half, lng: lng + half },
   { lat: lat - half, lng: lng + half },
 ];
 
-function build(random: Random, id: number, isFirst: boolean, level: number) {
-  const homes = (category: number, from: number, to: number) =>
-    createHomes(random, category, random.whole(from, to), level);
-  if (isFirst) return createHomes(random, APARTMENT, MANY, level);
-  if (id % 3 === 0) return homes(APARTMENT, 32, 60);
+function createProjectHomes(random: Random, id: number, isFirst: boolean, priceLevel: number) {
+  const createSomeHomes = (category: number, from: number, to: number) =>
+    createHomes(random, category, random.integer(from, to), priceLevel);
+  if (isFirst) return createHomes(random, APARTMENT, UNITS_OF_FIRST_PROJECT, priceLevel);
+  if (id % 3 === 0) return createSomeHomes(APARTMENT, 32, 60);
   return [
-    ...homes(VILLA, 14, 36),
-    ...(id % 4 === 1 ? homes(FLOOR, 6, 12) : []),
-    ...(id % 7 === 3 ? homes(LAND, 5, 9) : []),
+    ...createSomeHomes(VILLA, 14, 36),
+    ...(id % 4 === 1 ? createSomeHomes(FLOOR, 6, 12) : []),
+    ...(id % 7 === 3 ? createSomeHomes(LAND, 5, 9) : []),
   ];
 }
 
-function describe(title: string, en: string, place: Place, city: Place, homes: Home[], isOffPlan: boolean) {
+function createDescription(
+  title: string,
+  en: string,
+  place: Place,
+  city: Place,
+  homes: Home[],
+  isOffPlan: boolean,
+) {
   const areas = homes.map(({ area }) => area);
   const [least, most] = [Math.min(...areas), Math.max(...areas)];
   const count = homes.length;
@@ -64,24 +71,24 @@ function describe(title: string, en: string, place: Place, city: Place, homes: H
   };
 }
 
-interface Plot {
+interface ProjectPlot {
   id: number;
   city: CityPlace;
   place: Place;
-  /** Its place among all projects. */
+  /** Index of the project among all projects. */
   order: number;
 }
 
-function createProject({ id, city, place, order }: Plot): StoredProject {
+function createProject({ id, city, place, order }: ProjectPlot): StoredProject {
   const random = createRandom(id);
   for (let skipped = 0; skipped < 4; skipped += 1) random.next();
   const [title, title_en] = projectNames[order % projectNames.length] ?? ['', ''];
-  const developer = developerAt(order);
-  const homes = build(
+  const developer = findDeveloperOfProject(order);
+  const homes = createProjectHomes(
     random,
     id,
     order === 0,
-    (cityTrade[city.id]?.level ?? 0.5) * random.between(0.9, 1.25),
+    (cityMarkets[city.id]?.level ?? 0.5) * random.between(0.9, 1.25),
   );
   const prices = homes.map(({ price }) => price);
   const areas = homes.map(({ area }) => area);
@@ -95,9 +102,9 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
   const marker_type = order % 2 ? 'title_marker' : 'icon_marker';
   const middle =
     marker_type === 'title_marker'
-      ? nearestPoint(place.position, saleGrid)
+      ? snapToGrid(place.position, saleGrid)
       : { lat: place.position.lat + 0.004, lng: place.position.lng - 0.003 };
-  // Some are announced before anybody may know where they lie.
+  // Some projects are announced without a location.
   const location = order % 9 === 7 ? null : order % 9 === 4 && order > 9 ? { lat: 0, lng: 0 } : middle;
   const lowest = Math.min(...prices);
 
@@ -109,9 +116,9 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
     homes,
     title,
     title_en,
-    ...describe(title, title_en, place, city, homes, isOffPlan),
+    ...createDescription(title, title_en, place, city, homes, isOffPlan),
     location,
-    polygon: location?.lat ? outline(middle) : [],
+    polygon: location?.lat ? createOutline(middle) : [],
     cover_img: picture(0),
     imgs: [picture(0), ...inside.slice(0, 2), picture(1), ...inside.slice(2), picture(2)],
     icon: `emblem-${id}.png`,
@@ -138,8 +145,8 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
     number_of_lands: count(LAND),
     project_financing_down_payment: Math.round(lowest * 0.1),
     project_cash_down_payment: Math.round(lowest * 0.05),
-    meta_data: metaOf(random, !isOffPlan),
-    nearby_landmarks: landmarksNear(city.id, middle),
+    meta_data: pickProjectFeatures(random, !isOffPlan),
+    nearby_landmarks: findLandmarksNear(city.id, middle),
     require_iam_to_book: order % 4 === 1,
     project_status: order % 8 === 6 ? 'SOON' : order % 11 === 10 ? 'SOLD' : 'AVAILABLE',
     project_type: isOffPlan ? 'OFF_PLAN' : 'READY',
@@ -152,27 +159,27 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
   };
 }
 
-const plot = (city: CityPlace, index: number, id = city.id * 100 + index) => ({
+const createPlot = (city: CityPlace, index: number, id = city.id * 100 + index) => ({
   id,
   city,
   place: city.districts[(index * 11 + 5) % city.districts.length] ?? city,
 });
 
-/** Developers build where many people look for a home. */
-const largest = cities
-  .filter(({ id, districts }) => (cityTrade[id]?.size ?? 0) >= 850 && districts.length > 20)
-  .sort((one, other) => (cityTrade[other.id]?.size ?? 0) - (cityTrade[one.id]?.size ?? 0));
+/** The cities that get projects, largest first. */
+const largestCities = cities
+  .filter(({ id, districts }) => (cityMarkets[id]?.size ?? 0) >= 850 && districts.length > 20)
+  .sort((first, second) => (cityMarkets[second.id]?.size ?? 0) - (cityMarkets[first.id]?.size ?? 0));
 
-const plots = largest.flatMap((city) => {
-  const count = Math.min(MOST, Math.round((cityTrade[city.id]?.size ?? 0) / 600) + 2);
-  return Array.from({ length: count }, (_, index) => plot(city, index));
+const plots = largestCities.flatMap((city) => {
+  const count = Math.min(MAX_PROJECTS_PER_CITY, Math.round((cityMarkets[city.id]?.size ?? 0) / 600) + 2);
+  return Array.from({ length: count }, (_, index) => createPlot(city, index));
 });
 
-// Messages name this one. It comes last: the units' numbers follow the order of the projects.
-const [capital] = largest;
-if (capital) plots.push(plot(capital, MOST, 5));
+// Chat messages link to project 5. Add this project last, so that the ids of all other units stay the same.
+const [capital] = largestCities;
+if (capital) plots.push(createPlot(capital, MAX_PROJECTS_PER_CITY, 5));
 
-export const projects: StoredProject[] = plots.map((found, order) => createProject({ ...found, order }));
+export const projects: StoredProject[] = plots.map((plot, order) => createProject({ ...plot, order }));
 
 const byId = new Map(projects.map((project) => [project.id, project]));
 export const findProject = (id?: number | null) => byId.get(id ?? 0);

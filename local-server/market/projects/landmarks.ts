@@ -1,5 +1,5 @@
 import type { NearbyLandmark, Point } from '@/contract/generated/server';
-import { distanceKm } from '../places';
+import { getDistanceKm } from '../places';
 
 type Landmark = [ar: string, en: string, lat: number, lng: number];
 
@@ -48,15 +48,15 @@ const landmarks: Record<number, Landmark[]> = {
   ],
 };
 
-const MOST = 6;
+const MAX_LANDMARKS = 6;
 
-/** The nearest first. */
-export const landmarksNear = (cityId: number, place: Point): NearbyLandmark[] =>
+/** Returns the landmarks near a place, nearest first. */
+export const findLandmarksNear = (cityId: number, position: Point): NearbyLandmark[] =>
   (landmarks[cityId] ?? [])
     .map(([ar, en, lat, lng], index) => ({
       landmark_id: cityId * 100 + index,
       name: { ar, en },
-      distance_in_km: Math.round(distanceKm(place, { lat, lng }) * 10) / 10,
+      distance_in_km: Math.round(getDistanceKm(position, { lat, lng }) * 10) / 10,
     }))
-    .sort((one, other) => one.distance_in_km - other.distance_in_km)
-    .slice(0, MOST);
+    .sort((first, second) => first.distance_in_km - second.distance_in_km)
+    .slice(0, MAX_LANDMARKS);

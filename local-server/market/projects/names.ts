@@ -1,4 +1,4 @@
-/** Arabic and English names of projects: none stands twice on the map. */
+/** Arabic and English names of projects, without duplicates. */
 export const projectNames: [ar: string, en: string][] = [
   ['واحة الياسمين', 'Jasmine Oasis'],
   ['بوابة الغروب', 'Sunset Gate'],

@@ -4,7 +4,7 @@ import { DAY } from '../people';
 import type { Home } from './homes';
 import { projects, type StoredProject } from './index';
 
-function createUnit(
+function createUnitListing(
   project: StoredProject,
   home: Home,
   index: number,
@@ -16,20 +16,19 @@ function createUnit(
   random.next();
   const { category, price, area, code, plans, beds, livings, wc, fl } = home;
   const { place, developer, cityId, imgs, title } = project;
-  const created = now - random.whole(160, 220) * DAY;
+  const created = now - random.integer(160, 220) * DAY;
   const { lat, lng } = place.position;
-  // Each unit begins with another picture.
-  const turned = id % imgs.length;
+  // Rotate the project's pictures, so that its units start with different ones.
+  const firstPicture = id % imgs.length;
   return {
     id,
     category,
     create_time: created,
     last_update: created + 5 * DAY,
-    // Developers seldom renew theirs: private owners' listings stand above them. Those of one
-    // project keep the order of its list.
+    // Lists show units below newer listings, and the units of a project in the project's order.
     refresh: now - 150 * DAY - index * 60,
     has_img: 1,
-    imgs: [...imgs.slice(turned), ...imgs.slice(0, turned)].slice(0, 6),
+    imgs: [...imgs.slice(firstPicture), ...imgs.slice(0, firstPicture)].slice(0, 6),
     status: 0,
     published: 1,
     premium: 0,
@@ -75,8 +74,8 @@ function createUnit(
   };
 }
 
-/** Every unit is a listing of its own. */
-export const createUnits = (firstId: number, now: number): StoredListing[] =>
+/** Creates a listing for every unit of every project. */
+export const createUnitListings = (firstId: number, now: number): StoredListing[] =>
   projects
     .flatMap((project) => project.homes.map((home, index) => ({ project, home, index })))
-    .map(({ project, home, index }, place) => createUnit(project, home, index, firstId + place, now));
+    .map(({ project, home, index }, place) => createUnitListing(project, home, index, firstId + place, now));

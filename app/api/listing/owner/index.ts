@@ -42,21 +42,21 @@ export const deleteAttachment = (variables: { attachment_id: string }) =>
 export const addDelegation = (variables: Variables<'ADD_LISTING_DELEGATION'>) =>
   runMutation('auth', ADD_LISTING_DELEGATION, ({ Listing }) => Listing.addDelegation, variables);
 
-/** The licence is checked with the authority. */
+/** Adds a group-housing license to a listing. The server checks the license with the authority. */
 export const addGroupHousing = (variables: Variables<'ADD_GROUP_HOUSING'>) =>
   runMutation('auth', ADD_GROUP_HOUSING, ({ Listing }) => Listing.addGroupHousing, variables);
 
 export const getBoostingOptions = (category: number) =>
   runQuery('auth', BOOSTING_OPTIONS, ({ Listing }) => Listing.boostingOptions, { category });
 
-export const pauseBoostingAd = (id: number) =>
-  runMutation('auth', PAUSE_BOOSTED, ({ Listing }) => Listing.pauseBoosted, { id });
+export const pauseBoostingAd = (listingId: number) =>
+  runMutation('auth', PAUSE_BOOSTED, ({ Listing }) => Listing.pauseBoosted, { id: listingId });
 
-export const resumeBoostingAd = (id: number) =>
-  runMutation('auth', RESUME_BOOSTED, ({ Listing }) => Listing.resumeBoosted, { id });
+export const resumeBoostingAd = (listingId: number) =>
+  runMutation('auth', RESUME_BOOSTED, ({ Listing }) => Listing.resumeBoosted, { id: listingId });
 
-export const getListingFullStats = (id: number) =>
-  runQuery('auth', GET_FULL_STATS, ({ Listing }) => Listing.full_stats, { id });
+export const getListingFullStats = (listingId: number) =>
+  runQuery('auth', GET_FULL_STATS, ({ Listing }) => Listing.full_stats, { id: listingId });
 
 export const logListingSpaceFeesActions = (variables: Variables<'LOG_LISTING_SPACE_FEES_ACTIONS'>) =>
   runQuery(
@@ -66,15 +66,22 @@ export const logListingSpaceFeesActions = (variables: Variables<'LOG_LISTING_SPA
     variables,
   );
 
-/** The server then sends the owner a code for `verifyIdentityOtp`. */
+/**
+ * Starts the identity check of a listing's owner. The server sends the owner a code for `verifyIdentityOtp`.
+ */
 export const verifyIdentity = (variables: { listing_id: number }) =>
   runMutation('auth', VERIFY_IDENTITY, ({ User }) => User.verifyIdentity, variables);
 
-/** Only `false` says that the code is wrong. */
+/**
+ * Checks the code that `verifyIdentity` has sent. Only `false` in the response means that the code is wrong.
+ */
 export const verifyIdentityOtp = (variables: { otp: string }) =>
   runMutation('auth', VERIFY_IDENTITY_OTP, ({ User }) => User.verifyIdentityOtp !== false, variables);
 
-/** With the owner's phone number the server sends them the request itself, without it we get the link. */
+/**
+ * Asks the owner of a listing to confirm it. With the owner's phone number, the server sends the request.
+ * Without the number, returns a link to share with the owner.
+ */
 export const shareUniqueListingOwnerLink = (variables: Variables<'SHARE_UNIQUE_LISTING_OWNER_LINK'>) =>
   runMutation(
     'auth',

@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import { formatListingInput } from '@/app/domain';
 import type { IncrementTypes } from '@/contract/generated';
-import { type Found, runMutation, runQuery } from '../../graphql';
+import { type ApiResult, runMutation, runQuery } from '../../graphql';
 import { getMyListings } from '../../users';
 import {
   CLOSE_LISTING,
@@ -18,7 +18,8 @@ import {
 
 type Draft = Readonly<Record<string, unknown>>;
 
-export const getById = (id: number) => runQuery('open', GET_LISTING, ({ Listing }) => Listing.get, { id });
+export const getById = (listingId: number) =>
+  runQuery('open', GET_LISTING, ({ Listing }) => Listing.get, { id: listingId });
 
 export const createList = (input: Draft) =>
   runMutation('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
@@ -26,30 +27,30 @@ export const createList = (input: Draft) =>
 export const updateList = ({ id, input }: { id: number; input: Draft }) =>
   runMutation('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
 
-type OwnListing = NonNullable<Found<typeof getMyListings>['listings']>[number];
+type MyListing = NonNullable<ApiResult<typeof getMyListings>['listings']>[number];
 
 /**
- * Among the user's own listings, the newest of which come first. One may be there although the
- * answer to its creation was lost: whoever would create it once more looks before.
+ * Returns the first match among the newest listings of the signed-in user. Check this before creating a
+ * listing again: if the response was lost, the listing may already exist.
  */
-export async function findOwnListing(isMeant: (listing: OwnListing) => boolean) {
-  const own = await getMyListings({ offset: 0 });
-  return asList(own?.listings).find(isMeant);
+export async function findAmongMyNewestListings(isMatch: (listing: MyListing) => boolean) {
+  const newest = await getMyListings({ offset: 0 });
+  return asList(newest?.listings).find(isMatch);
 }
 
-export const getListingDetails = (id: number) =>
-  runQuery('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
+export const getListingDetails = (listingId: number) =>
+  runQuery('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id: listingId });
 
-export type ListingFullDetails = Found<typeof getListingDetails>;
+export type ListingFullDetails = ApiResult<typeof getListingDetails>;
 
-export const refresh = (id: number) =>
-  runMutation('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
+export const refresh = (listingId: number) =>
+  runMutation('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id: listingId });
 
-export const setClose = (id: number) =>
-  runMutation('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
+export const setClose = (listingId: number) =>
+  runMutation('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id: listingId });
 
-export const reOpen = (id: number) =>
-  runMutation('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
+export const reOpen = (listingId: number) =>
+  runMutation('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id: listingId });
 
 export const increment = (variables: { id: number; type: IncrementTypes }) =>
   runQuery('open', INCREMENT_LISTING, ({ Listing }) => Listing.increment, variables);

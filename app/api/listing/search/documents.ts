@@ -30,7 +30,7 @@ query searchListing(
 }
 ${elasticListingFragment}` as Document<'SEARCH_LISTING'>;
 
-/** One request for the matches and for the promoted listings of the same category. */
+/** Searches for matching and for promoted listings of a category in one request. */
 export const SEARCH_LISTING_COMBINED = /* GraphQL */ `
 query searchListingCombined(
   $my_location: LocationInput

@@ -13,8 +13,8 @@ import {
   type WhereInput,
 } from '@/app/domain';
 import type { SortInput } from '@/contract/generated';
-import { optionalAuthHeader, runQuery } from '../../graphql';
-import { knownPosition } from '../../knownPosition';
+import { getPositionIfQuick } from '../../getPositionIfQuick';
+import { getAuthHeaderIfSignedIn, runQuery } from '../../graphql';
 import type { ProjectWithListings } from '../../projects';
 import { LISTING_COUNTER } from '../../users/documents';
 import { GET_PLUS_STATS, SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
@@ -28,13 +28,15 @@ export interface ListingPage {
 }
 
 export interface SearchResult extends ListingPage {
-  /** Promoted listings, when one category was searched. */
+  /** Promoted listings. Only set for a search in a single category. */
   sovListings?: ElasticListing[];
   projects?: ProjectWithListings[];
   bookable_projects_total?: number;
 }
 
-/** What the listing search reads of the search filter. */
+/**
+ * The values of the Redux search filter that a listing search needs, such as the place and the sort order.
+ */
 export interface ListingSearch extends SearchFilter {
   city: { city_id?: number | null };
   polygon: LocationInput[] | null;
@@ -46,17 +48,19 @@ export interface ListingSearch extends SearchFilter {
 
 const RIYADH = 21;
 
-interface Lists {
+interface ListingLists {
   listings?: ElasticListing[] | null;
   featured?: ElasticListing[] | null;
 }
 
-/** Any list may be missing in an answer: such a page adds no rows. */
-const withLists = (found: (Partial<Omit<SearchResult, keyof Lists>> & Lists) | null): SearchResult => ({
-  ...found,
-  total: found?.total ?? 0,
-  listings: asList(found?.listings),
-  featured: asList(found?.featured),
+/** Replaces lists that are missing in the response with empty lists. */
+const fillMissingLists = (
+  result: (Partial<Omit<SearchResult, keyof ListingLists>> & ListingLists) | null,
+): SearchResult => ({
+  ...result,
+  total: result?.total ?? 0,
+  listings: asList(result?.listings),
+  featured: asList(result?.featured),
 });
 
 export async function fetchListing(
@@ -65,11 +69,11 @@ export async function fetchListing(
   where: WhereInput & { category: Condition },
 ): Promise<SearchResult> {
   const { eq: category } = where.category;
-  const order = screenName === 'MapScreen' || isEmpty(filter.sort.query) ? undefined : filter.sort.query;
-  const isByDistance = Boolean(order?.distance);
-  const position = (isByDistance ? await getCurrentLocation() : await knownPosition()) ?? undefined;
-  // The nearest listings are looked for around the device, wherever the map stands. Without a
-  // position nothing is nearer than the rest.
+  const sort = screenName === 'MapScreen' || isEmpty(filter.sort.query) ? undefined : filter.sort.query;
+  const isByDistance = Boolean(sort?.distance);
+  const position = (isByDistance ? await getCurrentLocation() : await getPositionIfQuick()) ?? undefined;
+  // When sorting by distance, searches around the device instead of the visible map region. This requires the
+  // device's position.
   const isNearest = isByDistance && position !== undefined;
 
   const variables = {
@@ -78,13 +82,15 @@ export async function fetchListing(
     my_location: position,
     fromInput: filter.from,
     premium: filter.mapMode === 'daily_rent' ? undefined : true,
-    sort: isByDistance && !isNearest ? undefined : order,
+    sort: isByDistance && !isNearest ? undefined : sort,
     dailyRentingInput: buildDailyRentFilterQuery(filter),
   };
-  const options = { headers: optionalAuthHeader() };
+  const options = { headers: getAuthHeaderIfSignedIn() };
 
   if (typeof category !== 'number') {
-    return withLists(await runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options));
+    return fillMissingLists(
+      await runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options),
+    );
   }
   const sov_listings = {
     enabled: true,
@@ -92,14 +98,14 @@ export async function fetchListing(
     campaign_category: 'PROMOTED',
     city_id: filter.city.city_id ?? RIYADH,
   };
-  const found = await runQuery(
+  const result = await runQuery(
     'open',
     SEARCH_LISTING_COMBINED,
     ({ Search: { main, sov } }) => ({ ...main, sovListings: asList(sov?.listings) }),
     { ...variables, sov_listings },
     options,
   );
-  return withLists(found);
+  return fillMissingLists(result);
 }
 
 export function countByCriteria({
@@ -124,7 +130,7 @@ export function countByCriteria({
   return runQuery('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: criteria, polygon });
 }
 
-const groups: Record<string, number[] | undefined> = {
+const categoriesByFilter: Record<string, number[] | undefined> = {
   for_sale: FOR_SALE_CATEGORIES,
   for_rent: FOR_RENT_CATEGORIES,
 };
@@ -138,7 +144,7 @@ export function fetchUserListing({
   offset?: number;
   categoryFilter?: string;
 }) {
-  const categories = groups[categoryFilter ?? ''];
+  const categories = categoriesByFilter[categoryFilter ?? ''];
   return runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput: { user_id: { eq: userId }, ...(categories && { category: { inar: categories } }) },
     fromInput: offset,
@@ -153,7 +159,10 @@ export const fetchRelatedAds = ({ id }: { id: number }) =>
 export const fetchStats = (variables: { category: number; location: LocationInput }) =>
   runQuery('open', STATS, ({ Search }) => Search.stats, variables);
 
-/** For members. The server finds the district by the point, and is told of the chosen one too. */
+/**
+ * Fetches detailed price statistics, for signed-in users only. The server finds the district from `location`,
+ * but also expects the chosen `district_id`.
+ */
 export const fetchPlusStats = (variables: {
   category: number;
   location: LocationInput;

@@ -21,24 +21,27 @@ import {
 
 export const incrementViews = ({ id }: { id: number }) =>
   runQuery('open', INCREMENT_VIEWS, ({ Listing }) => Listing.increment, { id });
-export const incrementCalls = (id: number) =>
-  runQuery('open', INCREMENT_LISTING_CALLS, ({ Listing }) => Listing.increment, { id });
-export const shared = (id: number) =>
-  runQuery('open', SHARED_LISTING, ({ Listing }) => Listing.increment, { id });
+export const incrementCalls = (listingId: number) =>
+  runQuery('open', INCREMENT_LISTING_CALLS, ({ Listing }) => Listing.increment, { id: listingId });
+export const shared = (listingId: number) =>
+  runQuery('open', SHARED_LISTING, ({ Listing }) => Listing.increment, { id: listingId });
 
-export const getViews = (id = 0) => runQuery('open', LISTING_VIEWS, ({ Listing }) => Listing.views, { id });
+export const getViews = (listingId = 0) =>
+  runQuery('open', LISTING_VIEWS, ({ Listing }) => Listing.views, { id: listingId });
 
-export const getExtendedListingDetails = (id: number) =>
-  runQuery('open', GET_LISTING_EXTENDED_DETAILS, ({ Listing }) => Listing.getListingExtendedDetails, { id });
+export const getExtendedListingDetails = (listingId: number) =>
+  runQuery('open', GET_LISTING_EXTENDED_DETAILS, ({ Listing }) => Listing.getListingExtendedDetails, {
+    id: listingId,
+  });
 
 export const getGenericLoanText = () =>
   runQuery('open', GET_GENERIC_LOAN_TEXT, ({ Info }) => Info.configurations);
 
-/** The advertiser's number for a call, or for WhatsApp. */
+/** Fetches the advertiser's phone number, for a call or for WhatsApp. */
 export const getPhoneAsStringAsync = (variables: { id: number; whatsapp: boolean }) =>
   runQuery('auth', GET_PHONE_AS_STRING, ({ Listing }) => Listing.getPhoneAsString, variables);
 
-/** The address that plays a stored video. */
+/** Fetches the URL for playing a stored video. */
 export const getVideoAccess = (fileName: string) =>
   runQuery('auth', USER_GET_VIDEO_ACCESS, ({ User }) => User.getVideoAccess, { fileName });
 
@@ -48,7 +51,9 @@ export const createFav = ({ id }: { id: number }) =>
 export const deleteFav = ({ id }: { id: number }) =>
   runMutation('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
 
-/** Follows a call by itself: its user has ordered nothing that could fail. */
+/**
+ * Adds the user to the advertiser's CRM after a call. Shows no errors, because the user didn't request this.
+ */
 export const addSelfCRM = (variables: { id: number; user_id: number }) =>
   runQuery('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables, { showErrors: false });
 
@@ -58,7 +63,7 @@ export const followSimilarListings = (variables: { listing_id: number }) =>
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
   runMutation('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
 
-/** A review of the advertiser; the chosen reasons are joined by commas. */
+/** Creates a review of the advertiser. Expects the chosen reasons as one text, separated by commas. */
 export const createReview = (variables: Variables<'CREATE_REVIEW'>) =>
   runMutation('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
 

@@ -3,31 +3,33 @@ import { useCallback, useRef, useState } from 'react';
 import type { IamService } from '@/app/api/users';
 import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
-import type { OpenRoute } from '../returnAfterLogin';
-import { IdentityPage } from './IdentityPage';
+import type { NavigateToRoute } from '../navigateAfterSignIn';
+import { IdentityWebPage } from './IdentityWebPage';
 import { redirectIfVerified } from './redirectIfVerified';
 
-export interface IdentitySettings {
+export interface IdentitySignInParams {
   desiredService?: IamService;
-  /** Where the identity sign-in leads, the map without it. */
+  /** The screen that opens after identity verification, by default the map. */
   returnTo?: RouteName;
   returnToParams?: object;
 }
 
-// Where the sign-in page ends, whatever came of it.
-const END = 'nic/iam';
+// When the identity check has ended, successfully or not, the identity service opens a URL that contains this
+// text.
+const LAST_URL_PART = 'nic/iam';
 
-function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
-  // The route may be any: this also stands in the place of other screens.
-  const params = useAppRoute().params as IdentitySettings | undefined;
-  const returnTo = params?.returnTo ?? own.returnTo;
+function IdentityLogin(props: Omit<IdentitySignInParams, 'returnToParams'>) {
+  // `checkVerified` also shows this component in place of another screen. The params are then the params of
+  // the other screen.
+  const params = useAppRoute().params as IdentitySignInParams | undefined;
+  const returnTo = params?.returnTo ?? props.returnTo;
   const { fetchAuthState } = useUser();
   const { navigate, resetToMap } = useAppNavigation();
   const [visit, setVisit] = useState(1);
   const hasReturned = useRef(false);
 
-  // Who comes back from the next page without a proven identity finds the first page of the
-  // identity service again, not the one that it has ended with.
+  // Users who return here without a verified identity start again at the first page of the identity service.
+  // Otherwise they would see its last page.
   useFocusEffect(
     useCallback(() => {
       if (hasReturned.current) setVisit((last) => last + 1);
@@ -35,20 +37,21 @@ function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
     }, []),
   );
 
-  // The last address may be told several times.
+  // Opens the next screen when the identity service shows its last URL. This URL may be reported several
+  // times, but the next screen must open only once.
   function onAddress(address: string) {
-    if (!address.includes(END)) return;
+    if (!address.includes(LAST_URL_PART)) return;
     fetchAuthState();
     if (hasReturned.current) return;
     hasReturned.current = true;
-    if (returnTo) (navigate as OpenRoute)(returnTo, params?.returnToParams);
+    if (returnTo) (navigate as NavigateToRoute)(returnTo, params?.returnToParams);
     else resetToMap();
   }
 
   return (
-    <IdentityPage
+    <IdentityWebPage
       key={visit}
-      desiredService={params?.desiredService ?? own.desiredService}
+      desiredService={params?.desiredService ?? props.desiredService}
       onAddress={onAddress}
     />
   );

@@ -1,18 +1,18 @@
 import { checkIAMIdStatusBeforeVerification } from '@/app/api/users';
 import { FormScreen, FormTextInput, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 
 export function IdentityNumberForm({ onAccepted }: { onAccepted: () => void }) {
   const form = useForm({
     key: 'checkIAMIdStatusBeforeVerification',
     defaultValues: { iam_id: '' },
-    submit: async (typed) => {
-      const answer = await checkIAMIdStatusBeforeVerification(typed);
-      if (answer.continue) return onAccepted();
-      const reason = appConfig.lang === 'ar' ? answer.message_ar : answer.message_en;
-      throw new RefusedError(reason || strings('unknown_error'));
+    submit: async (values) => {
+      const status = await checkIAMIdStatusBeforeVerification(values);
+      if (status.continue) return onAccepted();
+      const reason = appConfig.lang === 'ar' ? status.message_ar : status.message_en;
+      throw new MutationFailedError(reason || strings('unknown_error'));
     },
   });
 

@@ -5,8 +5,8 @@ import { useUser } from '@/app/state';
 import { IAMLoginScreen } from './IAMLoginScreen';
 
 /**
- * For verified users only: others see the identity sign-in in the screen's own place. Goes inside
- * `checkAuth`, so that the sign-in to the account comes first.
+ * Wraps a screen that requires a verified identity. Other users see the identity verification instead. Use
+ * this inside `checkAuth`, so that guests sign in first.
  */
 export function checkVerified<Props extends object>(
   Component: ComponentType<Props>,

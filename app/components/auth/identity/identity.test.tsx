@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { WebView } from '@/platform/web';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
 import { checkVerified, IAMLoginScreen } from '.';
 
@@ -15,7 +15,8 @@ const isVerified = () => Boolean(appStore.getState().auth.user?.iam_verified);
 async function finish() {
   await waitFor(() => expect(page()).toBeDefined());
   server.person('newOwner').iam_verified = 1;
-  for (const step of ['?state=1', '?state=1', '#']) page()?.onAddress?.(`https://id.example/nic/iam${step}`);
+  for (const step of ['?state=1', '?state=1', '#'])
+    page()?.onUrlChange?.(`https://id.example/nic/iam${step}`);
 }
 
 beforeEach(async () => {
@@ -23,27 +24,27 @@ beforeEach(async () => {
   jest.mocked(WebView).mockClear();
 });
 
-test('the end of the page, told three times, leads on once and brings the fresh record', async () => {
+test('the last URL, reported three times, opens the next screen once and reloads the user', async () => {
   const params = {
     desiredService: 'new_listing',
     returnTo: 'SelectCategoryScreen',
     returnToParams: { isDailyRent: true },
   } as const;
-  const { opened } = await draw(<IAMLoginScreen returnTo="AccountScreen" />, {
+  const { opened } = await renderWithProviders(<IAMLoginScreen returnTo="AccountScreen" />, {
     as: 'newOwner',
     route: 'IAMLoginScreen',
     params,
   });
   await finish();
   expect(opened).toEqual([{ name: 'SelectCategoryScreen', params: { isDailyRent: true } }]);
-  const [asked] = await server.requests('User.getIAMUrl');
-  expect(asked?.variables).toEqual({ desired_service: 'new_listing' });
+  const [request] = await server.requests('User.getIAMUrl');
+  expect(request?.variables).toEqual({ desired_service: 'new_listing' });
   await waitFor(() => expect(isVerified()).toBe(true));
 });
 
-test('a screen for verified users takes the place of the sign-in, which asks for the number by now', async () => {
+test('the second attempt asks for the ID number, and the protected screen opens after verification', async () => {
   const Private = checkVerified(() => <Text>private</Text>, 'MapScreen', 'private_listing');
-  await draw(<Private />, { as: 'newOwner' });
+  await renderWithProviders(<Private />, { as: 'newOwner' });
   const number = await screen.findByLabelText(strings('id_number'));
   expect(page()).toBeUndefined();
   fireEvent.changeText(number, '1044100004');

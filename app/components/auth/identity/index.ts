@@ -1,4 +1,4 @@
-export { askForIdentity } from './askForIdentity';
 export { checkVerified } from './checkVerified';
-export { IAMLoginScreen, type IdentitySettings } from './IAMLoginScreen';
-export { useIAMStatus } from './useIAMStatus';
+export { IAMLoginScreen, type IdentitySignInParams } from './IAMLoginScreen';
+export { showIdentityRequiredDialog } from './showIdentityRequiredDialog';
+export { useVerifiedIdentity } from './useVerifiedIdentity';

@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { useUser } from '@/app/state';
-import { useLeaving } from '../useLeaving';
+import { useLeaveScreenWhen } from '../useLeaveScreenWhen';
 
-/** For users whose identity is still to be verified. */
+/**
+ * Wraps a screen for users without a verified identity. For verified users, the screen closes immediately.
+ */
 export function redirectIfVerified<Props extends object>(Component: ComponentType<Props>) {
   return function UnverifiedScreen(props: Props) {
     const { isIamVerified } = useUser();
-    useLeaving(isIamVerified);
+    useLeaveScreenWhen(isIamVerified);
     return isIamVerified ? null : <Component {...props} />;
   };
 }

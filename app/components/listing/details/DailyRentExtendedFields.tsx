@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
-import { isRuleShown, writeRule } from './dailyRentValue';
-import { rowColor } from './rowColor';
+import { formatDailyRentRule, shouldShowDailyRentRule } from './formatDailyRentRule';
+import { getAlternatingRowColor } from './getAlternatingRowColor';
 import { useExtendedDetails } from './useExtendedDetails';
 
 export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) {
@@ -12,7 +12,7 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
     categoryId: listing.category,
     listingId: listing.id,
   });
-  const rules = dailyRentFields.filter(isRuleShown);
+  const rules = dailyRentFields.filter(shouldShowDailyRentRule);
   if (!rules.length && !fieldsLoading && !request.isError && !request.isPaused) return null;
   return (
     <View>
@@ -20,19 +20,19 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
         {strings('unite_rules')}
       </TarvikText>
       {fieldsLoading && <Loader />}
-      <FailedRequest request={request} />
+      <InlineRequestError request={request} />
       {rules.map((rule, index) => {
         const { field, label, Icon } = rule;
         const isLong = field === 'daily_renting_booking_conditions';
         return (
-          <View key={field} style={[styles.row, { backgroundColor: rowColor(index) }]}>
+          <View key={field} style={[styles.row, { backgroundColor: getAlternatingRowColor(index) }]}>
             <View style={styles.icon}>{Icon && <Icon size={20} color={colors.PRIMARY_05} />}</View>
             <View style={[styles.texts, isLong ? styles.column : styles.sideBySide]}>
               <TarvikText type="body-3" color={colors.GRAY_05}>
                 {label}
               </TarvikText>
               <TarvikText type="body-3" fontWeight="medium" color={colors.GRAY_08}>
-                {writeRule(rule)}
+                {formatDailyRentRule(rule)}
               </TarvikText>
             </View>
           </View>

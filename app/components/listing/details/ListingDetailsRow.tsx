@@ -9,7 +9,7 @@ import { BaseTarvikPressable, colors, Loader, TarvikText } from '@/ui-kit';
 interface ListingDetailsRowProps {
   Icon?: DetailIcon;
   label: string;
-  /** True is drawn as a check mark. */
+  /** True is shown as a check mark. */
   value?: ReactNode;
   backgroundColor?: string;
   showMoreButton?: boolean;

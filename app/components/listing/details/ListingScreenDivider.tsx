@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { bg, spacing } from '@/ui-kit';
 
-/** `margin` takes spacing styles in place of the usual distance. */
+/** Shows a horizontal line. `margin` replaces the default spacing styles. */
 export function ListingScreenDivider({ margin = spacing.my4 }: { margin?: object }) {
   return <View style={[{ height: 1 }, bg.gray_2, margin]} />;
 }

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getExtendedListingDetails } from '@/app/api/listing';
 import { toRequestState } from '@/app/components/lists';
 import { fields as allFields, extendedPageFields, formatExtendedDetails } from '@/app/domain';
-import { useListingCategory } from '../useListingCategory';
+import { useCachedCategory } from '../useCachedCategory';
 
-export interface ExtendedListing {
+export interface ExtendedDetailsOptions {
   categoryId: number;
   listingId?: number;
-  /** The category has no extended fields. */
+  /** Called if the category has no extended fields. */
   onEmpty?: () => void;
 }
 
@@ -22,18 +22,20 @@ export const extendedDetailsQuery = (id: number) => ({
   staleTime: 60000,
 });
 
-/** Reads and splits what an owner may tell beyond the listing's own fields. */
-export function useExtendedDetails({ categoryId, listingId = 0, onEmpty }: ExtendedListing) {
+/**
+ * Loads the extended details of a listing and groups them into areas, other fields, and rules for daily rent.
+ */
+export function useExtendedDetails({ categoryId, listingId = 0, onEmpty }: ExtendedDetailsOptions) {
   const queryClient = useQueryClient();
-  const category = useListingCategory(categoryId);
+  const category = useCachedCategory(categoryId);
   const extendedKeys = category?.extended_fields;
   const fields = useMemo(
     () => extendedPageFields.filter(({ id }) => extendedKeys?.includes(id)),
     [extendedKeys],
   );
 
-  // An empty list means nothing as long as the definitions are on their way. The hook
-  // alone would say at the first drawing that nothing is.
+  // Whether the category definitions are loading. On the first render, `useIsFetching` wrongly returns 0, so
+  // the effect below also checks `queryClient.isFetching` before it calls `onEmpty`.
   const loading = useIsFetching({ predicate: isDefinition });
   const reportEmpty = useEffectEvent(() => onEmpty?.());
   useEffect(() => {
@@ -49,7 +51,7 @@ export function useExtendedDetails({ categoryId, listingId = 0, onEmpty }: Exten
   );
 
   return {
-    /** Null for a listing without any. */
+    /** Null if the listing has no extended details. */
     details,
     extendedKeys,
     request: toRequestState(query, 'listing_not_loaded'),

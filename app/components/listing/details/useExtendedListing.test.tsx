@@ -17,16 +17,16 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-// The client's start keeps the definitions loaded.
+// Also loads the category definitions, as the app does at startup.
 function useStartedClient(props: Parameters<typeof useExtendedListing>[0]) {
   useCategories();
   return useExtendedListing(props);
 }
 
-// After the hook is gone: what it leaves behind would keep the run open for a day.
+// Cached queries have timers that would keep Jest running for a day.
 afterAll(() => queryClient.clear());
 
-test('a category is empty only once it is known, and rows follow the listing and its category', async () => {
+test('a category without extended fields is reported only after categories have loaded, and rows change with the listing', async () => {
   jest.mocked(getCategoriesFields).mockResolvedValue([category(80, ['balcony']), category(81, [])]);
   jest
     .mocked(getExtendedListingDetails)
@@ -52,11 +52,11 @@ test('a category is empty only once it is known, and rows follow the listing and
   expect(onEmpty).toHaveBeenCalledTimes(1);
 });
 
-test('what a host has changed outlives the answer that comes later', async () => {
-  const answer = { check_in_hour: 14, daily_renting_grace_period: 3 };
+test('changes by the host are kept when the stored values load later', async () => {
+  const response = { check_in_hour: 14, daily_renting_grace_period: 3 };
   jest
     .mocked(getExtendedListingDetails)
-    .mockResolvedValue(answer as Awaited<ReturnType<typeof getExtendedListingDetails>>);
+    .mockResolvedValue(response as Awaited<ReturnType<typeof getExtendedListingDetails>>);
   const { result } = renderHook(useStartedClient, {
     initialProps: { categoryId: 80, listingId: 7 },
     wrapper,
@@ -64,6 +64,6 @@ test('what a host has changed outlives the answer that comes later', async () =>
   expect(result.current.isLoaded).toBe(false);
   act(() => result.current.setFieldValues({ ...result.current.fieldValues, check_in_hour: 16 }));
   await waitFor(() => expect(result.current.isLoaded).toBe(true));
-  expect(result.current.fieldValues).toEqual({ ...answer, check_in_hour: 16 });
+  expect(result.current.fieldValues).toEqual({ ...response, check_in_hour: 16 });
   expect(result.current.isFreeCancelation).toBe(true);
 });

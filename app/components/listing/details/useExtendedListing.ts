@@ -3,7 +3,7 @@ import { upsertExtendedListing } from '@/app/api/listing';
 import { useForm } from '@/app/components/form';
 import { queryClient } from '@/app/core/queryClient';
 import { dailyRentExtendedKeys, type ListingExtendedDetails } from '@/app/domain';
-import { type ExtendedListing, extendedDetailsQuery, useExtendedDetails } from './useExtendedDetails';
+import { type ExtendedDetailsOptions, extendedDetailsQuery, useExtendedDetails } from './useExtendedDetails';
 
 type FieldValues = Partial<ListingExtendedDetails>;
 
@@ -14,21 +14,22 @@ const initialValues: FieldValues = {
   external_area: 0,
 };
 
-/** For whoever changes what an owner may tell beyond the listing's own fields. */
-export function useExtendedListing({ listingId = 0, ...options }: ExtendedListing) {
+/** Loads the extended details of a listing into a form and saves the changes. */
+export function useExtendedListing({ listingId = 0, ...options }: ExtendedDetailsOptions) {
   const { details, extendedKeys = [], ...extended } = useExtendedDetails({ listingId, ...options });
   const stored = details ?? initialValues;
-  const saving = useRef<{ id: number; onSuccess?: () => void }>({ id: listingId });
+  const submitTarget = useRef<{ id: number; onSuccess?: () => void }>({ id: listingId });
 
   const form = useForm<FieldValues>({
     key: ['upsertListingDetail', listingId],
     defaultValues: stored,
-    // A listing without details is loaded too.
+    // Pass undefined only while the details are loading. A listing without extended details has the value
+    // null, and its form starts with `initialValues`.
     stored: details === undefined ? undefined : stored,
     submit: async (values) => {
-      const { id, onSuccess } = saving.current;
-      const sent: readonly string[] = [...extendedKeys, ...dailyRentExtendedKeys];
-      const entries = Object.entries(values).filter(([key]) => sent.includes(key));
+      const { id, onSuccess } = submitTarget.current;
+      const savedKeys: readonly string[] = [...extendedKeys, ...dailyRentExtendedKeys];
+      const entries = Object.entries(values).filter(([key]) => savedKeys.includes(key));
       await upsertExtendedListing({ id, details: Object.fromEntries(entries) });
       await queryClient.invalidateQueries({ queryKey: extendedDetailsQuery(id).queryKey });
       onSuccess?.();
@@ -39,7 +40,7 @@ export function useExtendedListing({ listingId = 0, ...options }: ExtendedListin
 
   return {
     ...extended,
-    /** Until the stored values are there, nothing can be saved. */
+    /** False until the stored values have loaded. Nothing can be saved before that. */
     isLoaded: !form.isLoading,
     upsertLoading: form.isBusy,
     isSending: form.isSending,
@@ -53,7 +54,7 @@ export function useExtendedListing({ listingId = 0, ...options }: ExtendedListin
     isFreeCancelation: isRefundable ?? Boolean(Number(details?.daily_renting_grace_period)),
     setIsFreeCancelation,
     submit(id: number, onSuccess?: () => void) {
-      saving.current = { id, onSuccess };
+      submitTarget.current = { id, onSuccess };
       form.submit();
     },
   };

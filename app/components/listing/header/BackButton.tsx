@@ -7,7 +7,7 @@ import { isRightToLeft } from '@/platform/layout';
 import { RoundButton } from './RoundButton';
 import { headerSizes } from './sizes';
 
-/** `elevation` follows the scrolled page. */
+/** `elevation` can be an animated value that changes while the screen scrolls. */
 interface BackButtonProps {
   elevation?: number | Animated.AnimatedInterpolation<number>;
   hasShadow?: boolean;

@@ -3,7 +3,7 @@ import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, getSize, Loader } from '@/ui-kit';
 import { RoundButton } from './RoundButton';
-import { useFavorite } from './useFavorite';
+import { useFavoriteToggle } from './useFavoriteToggle';
 
 interface FavoriteButtonProps {
   listing: ShownListing;
@@ -11,12 +11,12 @@ interface FavoriteButtonProps {
   size?: number;
 }
 
-export function FavoriteButton({ listing, ...look }: FavoriteButtonProps) {
-  const { isFavorite, isBusy, toggle } = useFavorite(listing);
+export function FavoriteButton({ listing, ...buttonProps }: FavoriteButtonProps) {
+  const { isFavorite, isBusy, toggle } = useFavoriteToggle(listing);
   const { width } = getSize(26, 26);
   return (
     <RoundButton
-      {...look}
+      {...buttonProps}
       label={strings('favorites')}
       selected={isFavorite}
       disabled={isBusy}

@@ -6,24 +6,24 @@ import { appConfig } from '@/app/core/config';
 import type { ShownListing } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { useListingCategory } from '../useListingCategory';
+import { useCachedCategory } from '../useCachedCategory';
 import { BackButton } from './BackButton';
+import { CollapsingHeaderBar, type HeaderScroll, useHeaderScrollInterpolator } from './CollapsingHeaderBar';
 import { FavoriteButton } from './FavoriteButton';
-import { HeaderBar, type HeaderMotion, useHeaderMotion } from './HeaderBar';
-import { getHeaderPrice } from './headerPrice';
+import { formatHeaderPrice } from './formatHeaderPrice';
 import { OwnerOptions } from './OwnerOptions';
 import { RoundButton } from './RoundButton';
 import { ShareButton } from './ShareButton';
 import { headerSizes, PREVIEW_HEIGHT } from './sizes';
 
-interface ListingHeaderProps extends HeaderMotion {
+interface ListingHeaderProps extends HeaderScroll {
   listing: ShownListing;
   isOwner: boolean;
-  /** The bar is opaque from the start: there are no pictures under it. */
+  /** If true, the header is always visible. For listings without photos. */
   showHeader?: boolean;
   isPreview?: boolean;
   hideUnpublishedInfo?: boolean;
-  /** The page moves under the buttons, and no bar comes down over it. */
+  /** If true, only the buttons are shown, without a header behind them. */
   floats?: boolean;
 }
 
@@ -38,18 +38,18 @@ export const ListingHeader = memo(function ListingHeader({
   floats,
 }: ListingHeaderProps) {
   const [isOptionsOpen, setIsOptionsOpen] = useState(false);
-  const category = useListingCategory(listing.category);
-  const follow = useHeaderMotion({ y, mediaHeight });
-  const price = getHeaderPrice(listing, hideUnpublishedInfo);
+  const category = useCachedCategory(listing.category);
+  const interpolateScroll = useHeaderScrollInterpolator({ y, mediaHeight });
+  const price = formatHeaderPrice(listing, hideUnpublishedInfo);
 
   return (
     <>
       {!floats && (
-        <HeaderBar
+        <CollapsingHeaderBar
           y={y}
           mediaHeight={mediaHeight}
           isOpaque={showHeader}
-          style={isPreview ? styles.alone : [styles.besideButtons, isOwner && styles.besideOptions]}
+          style={isPreview ? styles.preview : [styles.besideButtons, isOwner && styles.besideOptions]}
         >
           <View style={styles.texts}>
             <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={price ? 1 : 2}>
@@ -68,11 +68,11 @@ export const ListingHeader = memo(function ListingHeader({
               )}
             </View>
           </View>
-        </HeaderBar>
+        </CollapsingHeaderBar>
       )}
       {!isPreview && (
         <>
-          <BackButton elevation={showHeader ? 0 : follow(6, 0)} hasShadow={floats} />
+          <BackButton elevation={showHeader ? 0 : interpolateScroll(6, 0)} hasShadow={floats} />
           <View style={styles.buttons}>
             <ShareButton listing={listing} isOwner={isOwner} hasShadow={floats} />
             <FavoriteButton listing={listing} hasShadow={floats} />
@@ -94,12 +94,13 @@ export const ListingHeader = memo(function ListingHeader({
 }, equal);
 
 const styles = StyleSheet.create({
-  // Below the bar of the preview's own screen.
-  alone: { minHeight: PREVIEW_HEIGHT, paddingTop: 5 },
+  // On the preview screen, this header is below another header instead of the status bar, so it needs less
+  // space at the top.
+  preview: { minHeight: PREVIEW_HEIGHT, paddingTop: 5 },
   besideButtons: { paddingStart: 67, paddingEnd: 112 },
   besideOptions: { paddingEnd: 160 },
   texts: { flex: 1 },
-  // Between the buttons a long price leaves no room beside it: the status goes below.
+  // If the price is long, the status moves to the next line.
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,10 +3,10 @@ import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
-import { openGlobalModal, searchAgain, useUser } from '@/app/state';
+import { openGlobalModal, restartSearch, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, showDialog, toast } from '@/ui-kit';
-import { useIsStillShown } from '../useIsStillShown';
+import { useGetIsListingShown } from '../useGetIsListingShown';
 
 interface OwnerOptionsProps {
   listing: ShownListing;
@@ -14,19 +14,19 @@ interface OwnerOptionsProps {
   onDismiss: () => void;
 }
 
-// The map has to stand before the account opens over it.
-const MAP_READY = 1500;
+// Delay in milliseconds: the map must be ready before the account screen opens on top of it.
+const MAP_READY_DELAY = 1500;
 
 export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
   const dispatch = useAppDispatch();
   const { navigate, openFromMap } = useAppNavigation();
-  const isStillShown = useIsStillShown(listing.id);
+  const isStillShown = useGetIsListingShown(listing.id);
   const { fetchAuthState } = useUser();
   const { submit: close } = useSubmit(['setClose', listing.id], async () => {
     await setClose(listing.id);
-    searchAgain();
+    restartSearch();
     toast({ body: strings('action_edit_ad_close_success') });
-    if (isStillShown()) await openFromMap(MAP_READY, 'AccountScreen');
+    if (isStillShown()) await openFromMap(MAP_READY_DELAY, 'AccountScreen');
     fetchAuthState();
   });
 

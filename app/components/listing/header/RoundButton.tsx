@@ -1,12 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, colors, type IconDrawing, pressedState, TarvikShadow } from '@/ui-kit';
+import {
+  BaseTarvikPressable,
+  colors,
+  getPressedStateProps,
+  type IconComponent,
+  TarvikShadow,
+} from '@/ui-kit';
 
 interface RoundButtonProps {
-  icon?: IconDrawing;
+  icon?: IconComponent;
   iconSize?: number;
   iconColor?: string;
-  /** In place of an icon. */
+  /** Shown instead of an icon. */
   children?: ReactNode;
   label: string;
   size?: number;
@@ -33,7 +39,7 @@ export function RoundButton({
     <TarvikShadow size={hasShadow ? 'sm' : 'none'} containerStyle={shape}>
       <BaseTarvikPressable
         aria-label={label}
-        {...(selected !== undefined && pressedState(selected))}
+        {...(selected !== undefined && getPressedStateProps(selected))}
         disabled={disabled}
         onPress={onPress}
         containerStyle={[shape, styles.white]}

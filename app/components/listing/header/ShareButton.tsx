@@ -13,11 +13,11 @@ interface ShareButtonProps {
   size?: number;
 }
 
-export function ShareButton({ listing, isOwner, ...look }: ShareButtonProps) {
+export function ShareButton({ listing, isOwner, ...buttonProps }: ShareButtonProps) {
   const dispatch = useAppDispatch();
   return (
     <RoundButton
-      {...look}
+      {...buttonProps}
       icon={Share2}
       label={strings('share')}
       onPress={() => {

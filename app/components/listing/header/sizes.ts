@@ -1,7 +1,7 @@
-import { statusBarHeight } from '@/platform/window';
+import { getStatusBarHeight } from '@/platform/window';
 import { getSize } from '@/ui-kit';
 
-const statusBar = statusBarHeight() ?? 24;
+const statusBar = getStatusBarHeight() ?? 24;
 
 export const PREVIEW_HEIGHT = getSize(360, 50).height + 10;
 export const MAX_HEIGHT = PREVIEW_HEIGHT + statusBar;

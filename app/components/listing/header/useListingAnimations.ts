@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { useScrollOffset } from '@/app/components';
 
-const NEAR_THE_END = 50;
+const END_THRESHOLD = 50;
 
 export function useListingAnimations() {
-  // The header divides by it, also before the pictures have been laid out.
+  // Starts with 1 instead of 0, because the header divides by this height even before the photos have been
+  // measured.
   const [mediaHeight] = useState(() => new Animated.Value(1));
   const [showRelatedAds, setShowRelatedAds] = useState(false);
 
   const { y, onScroll } = useScrollOffset(({ layoutMeasurement, contentOffset, contentSize }) => {
-    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_THE_END) {
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - END_THRESHOLD) {
       setShowRelatedAds(true);
     }
   });

@@ -20,17 +20,17 @@ export function OfficeLocationModal() {
   const dispatch = useAppDispatch();
   const map = useRef<MapViewHandle>(null);
   const { updateLocation, isPending, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
-  const [start] = useState(region);
+  const [initialRegion] = useState(region);
   const [hasMoved, setHasMoved] = useState(false);
 
-  async function showOwnPosition() {
-    const found = await getCurrentRegion();
-    if (!found) return;
+  async function showCurrentPosition() {
+    const currentRegion = await getCurrentRegion();
+    if (!currentRegion) return;
     setHasMoved(true);
-    map.current?.animateToRegion(found);
+    map.current?.animateToRegion(currentRegion);
   }
 
-  function choose() {
+  function saveLocation() {
     const { latitude: lat, longitude: lng } = region;
     if (!isInsideSaudi(lat, lng)) {
       return toast({ type: 'info', body: strings('select_location_inside_saudi') });
@@ -42,14 +42,14 @@ export function OfficeLocationModal() {
   return (
     <View>
       <View style={styles.map}>
-        {Boolean(start.latitude && start.longitude) && (
+        {Boolean(initialRegion.latitude && initialRegion.longitude) && (
           <BaseMapView
             ref={map}
-            initialRegion={start}
+            initialRegion={initialRegion}
             mapPadding={noPadding}
             rotateEnabled={false}
-            onRegionChange={(next, { isGesture }) => {
-              setRegion(next);
+            onRegionChange={(newRegion, { isGesture }) => {
+              setRegion(newRegion);
               if (isGesture) setHasMoved(true);
             }}
           />
@@ -58,10 +58,10 @@ export function OfficeLocationModal() {
         <MapTransparentInfo text={strings('choose_office_hint')} visible={!hasMoved} />
         <View style={styles.buttons} pointerEvents="box-none">
           <SatelliteIcon iconSize={22} />
-          <MyLocationIcon iconSize={22} onPress={showOwnPosition} />
+          <MyLocationIcon iconSize={22} onPress={showCurrentPosition} />
         </View>
       </View>
-      <SubmitButton title={strings('choose_office_location')} loading={isPending} onPress={choose} />
+      <SubmitButton title={strings('choose_office_location')} loading={isPending} onPress={saveLocation} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { verifyOffice } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
-import { useIAMStatus } from '@/app/components/auth/identity';
+import { useVerifiedIdentity } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
 import { appStore } from '@/app/core/store';
 import { updateUser, useCloseModal, useUser } from '@/app/state';
@@ -12,7 +12,7 @@ import { Dimensions, spacing, toast } from '@/ui-kit';
 const showError = (body: string) => toast({ type: 'error', body });
 
 function useIdentity() {
-  const { data, isSuccess, isError, isFetching } = useIAMStatus();
+  const { data, isSuccess, isError, isFetching } = useVerifiedIdentity();
   useEffect(() => {
     if (isFetching) return;
     if (isError) showError(strings('iam_error'));
@@ -27,7 +27,7 @@ export function VerifyOfficeFormModal() {
   const userId = useUser().user?.user_id;
   const form = useForm({
     key: 'verifyOffice',
-    keptAs: `verifyOffice ${userId}`,
+    keepInputAs: `verifyOffice ${userId}`,
     defaultValues: { cert_id: '', file: '', hasAgreed: false },
     submit: async ({ cert_id, file }) => {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));

@@ -7,29 +7,29 @@ import { requestVideoPermissions } from '@/app/core/permissions';
 import { strings } from '@/app/texts';
 import { CameraRecorder, type CameraRecorderHandle } from '@/platform/camera';
 import { colors, Loader, TarvikText } from '@/ui-kit';
-import { addVideo } from '../media/addMedia';
-import { useDraft } from '../useDraft';
-import { useRecording } from './useRecording';
+import { replaceAndUploadDraftVideo } from '../media/addMedia';
+import { useListingDraftAccessor } from '../useListingDraft';
+import { useVideoRecording } from './useVideoRecording';
 
 export function UploadFromCameraScreen() {
   const navigation = useAppNavigation();
-  const draft = useDraft();
+  const draft = useListingDraftAccessor();
   const isFocused = useIsFocused();
   const camera = useRef<CameraRecorderHandle>(null);
   const [isAllowed, setIsAllowed] = useState(false);
   const [isReady, setIsReady] = useState(false);
-  const { isRecording, seconds, toggle } = useRecording(camera, (recording) => {
-    addVideo(draft, recording);
+  const { isRecording, seconds, toggle } = useVideoRecording(camera, (recording) => {
+    replaceAndUploadDraftVideo(draft, recording);
     navigation.goBack();
   });
 
-  const ask = useRef(async () => {
+  const requestPermissions = useRef(async () => {
     const isGranted = await requestVideoPermissions();
     if (isGranted) setIsAllowed(true);
     else navigation.goBack();
   });
   useEffect(() => {
-    ask.current();
+    requestPermissions.current();
   }, []);
 
   return (

@@ -11,14 +11,14 @@ interface CategoryRowProps {
 
 export function CategoryRow({ name, isChosen, isShaded, onPress }: CategoryRowProps) {
   const color = isChosen ? colors.WHITE : colors.GRAY_06;
-  const ground = isShaded ? colors.GRAY_01 : colors.WHITE;
+  const background = isShaded ? colors.GRAY_01 : colors.WHITE;
   return (
     <BaseTarvikPressable
       accessibilityRole="radio"
       aria-checked={isChosen}
       accessibilityLabel={name}
       onPress={onPress}
-      containerStyle={{ backgroundColor: isChosen ? colors.PRIMARY : ground }}
+      containerStyle={{ backgroundColor: isChosen ? colors.PRIMARY : background }}
       style={styles.row}
     >
       <TarvikText color={color} fontWeight="regular">

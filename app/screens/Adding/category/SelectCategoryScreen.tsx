@@ -9,48 +9,49 @@ import { ADDING_STEPS } from '@/app/state';
 import { asTranslationKey, strings } from '@/app/texts';
 import { rounded, TarvikButtonsGroup, VerticalActionsDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { useDraft, useFlowBeginning } from '../useDraft';
+import { useListingDraftAccessor, useStartOrResumeDraftOnFocus } from '../useListingDraft';
 import { CategoryRow } from './CategoryRow';
-import { useCategoryChoice } from './useCategoryChoice';
+import { useNewListingCategoryChoice } from './useNewListingCategoryChoice';
 
-const kinds = ['all', 'for_sale', 'for_rent'] as const;
-const shownIn = { all: undefined, for_sale: FOR_SALE_CATEGORIES, for_rent: FOR_RENT_CATEGORIES };
+const categoryKinds = ['all', 'for_sale', 'for_rent'] as const;
+const categoriesByKind = { all: undefined, for_sale: FOR_SALE_CATEGORIES, for_rent: FOR_RENT_CATEGORIES };
 
 function SelectCategory() {
   const { isFirstPage } = useAppRoute<'SelectCategoryScreen'>().params ?? {};
   const { push } = useAppNavigation();
-  const { flow } = useDraft();
+  const { flow } = useListingDraftAccessor();
   const isDailyRent = flow === 'daily-rent';
-  // The license flow has begun one page earlier, with the deed.
-  useFlowBeginning(flow !== 'licence-service');
-  const [kind, setKind] = useState<(typeof kinds)[number]>('all');
+  // In the license flow, this isn't the first screen: the deed screen comes first, and has already started
+  // the draft.
+  useStartOrResumeDraftOnFocus(flow !== 'licence-service');
+  const [kind, setKind] = useState<(typeof categoryKinds)[number]>('all');
   const { categoriesWithoutAll } = useCategories();
   const { bookingCategoriesWithoutAll = [] } = useBookingCategories();
-  const choice = useCategoryChoice();
-  const { held } = choice;
+  const choice = useNewListingCategoryChoice();
+  const { notice } = choice;
 
-  const shown = isDailyRent
+  const visibleCategories = isDailyRent
     ? bookingCategoriesWithoutAll
-    : categoriesWithoutAll.filter(({ id }) => shownIn[kind]?.includes(id) ?? true);
+    : categoriesWithoutAll.filter(({ id }) => categoriesByKind[kind]?.includes(id) ?? true);
 
   return (
     <AddingListingLayout
       headerText={strings('choose_category')}
       progress={{ currentPage: 2, totalPages: ADDING_STEPS }}
       isFirstPage={isFirstPage}
-      isScreenLoading={choice.isAsking}
+      isScreenLoading={choice.isLoading}
       onNext={choice.isConfirmed ? () => push('UploadImagesScreen', { flow }) : undefined}
     >
       {!isDailyRent && (
         <TarvikButtonsGroup
-          items={kinds.map((value) => ({ label: strings(value), value }))}
+          items={categoryKinds.map((value) => ({ label: strings(value), value }))}
           value={kind}
           onChangeSelection={({ value }) => setKind(value as typeof kind)}
           containerStyle={styles.kinds}
         />
       )}
       <View role="radiogroup" aria-label={strings('choose_category')} style={styles.list}>
-        {shown.map((category, index) => (
+        {visibleCategories.map((category, index) => (
           <CategoryRow
             key={category.id}
             name={category[appConfig.lang]}
@@ -61,13 +62,13 @@ function SelectCategory() {
         ))}
       </View>
       <VerticalActionsDialog
-        visible={Boolean(held)}
-        onDismiss={choice.release}
-        title={held?.[`title_${appConfig.lang}`] ?? ''}
-        description={held?.[`message_${appConfig.lang}`] ?? ''}
-        actions={(held?.buttons ?? []).map((code) => ({
+        visible={Boolean(notice)}
+        onDismiss={choice.closeNotice}
+        title={notice?.[`title_${appConfig.lang}`] ?? ''}
+        description={notice?.[`message_${appConfig.lang}`] ?? ''}
+        actions={(notice?.buttons ?? []).map((code) => ({
           label: strings(asTranslationKey(code)),
-          action: choice.actionOf(code),
+          action: choice.getAction(code),
         }))}
         lastIsNeutral
       />

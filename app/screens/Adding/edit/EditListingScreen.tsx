@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { requireResult } from '@/app/api/createOnce';
+import { requireResult } from '@/app/api/createWithoutDuplicates';
 import { getById } from '@/app/api/listing';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { useStored } from '@/app/components/form';
-import { NotLoaded } from '@/app/components/lists';
+import { useFetchSavedFormValues } from '@/app/components/form';
+import { LoadingOrError } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
-import { useAppRoute, useUnsavedInput } from '@/app/core/navigation';
+import { useAppRoute, useMarkUnsavedInput } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/domain';
 import { emptyNewListing } from '@/app/state';
@@ -13,29 +13,32 @@ import { strings } from '@/app/texts';
 import { colors, FieldLock, FormBody, Loader, spacing, type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { EntryFirstFields } from '../fields/EntryFirstFields';
 import { EntrySecondFields } from '../fields/EntrySecondFields';
-import { usePageFields } from '../fields/useDraftFields';
+import { useListingFormFields } from '../fields/useDraftFields';
 import { useInputValidation } from '../fields/useInputValidation';
 import { SelectListingLocation } from '../location/SelectListingLocation';
-import { usePin } from '../location/usePin';
+import { useListingLocationPicker } from '../location/useListingLocationPicker';
 import { UploadListingMedia } from '../media/UploadListingMedia';
 import { getAddingListingConfig } from '../operations';
-import { isSendingMedia } from '../postedMedia';
-import { useDraft, useDraftValue } from '../useDraft';
-import { draftFrom } from './draftFrom';
-import { changeOfListing, useSaveListing } from './useSaveListing';
+import { isUploadingMedia } from '../uploadedMedia';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
+import { createDraftFromListing } from './createDraftFromListing';
+import { getUpdateListingMutationKey, useSubmitEditsAndOpenListing } from './useSubmitEditsAndOpenListing';
 
-/** Fills the listing's own draft once the form of its category is known. It goes with the page. */
+/**
+ * Fills the draft with the listing's values once the category's fields have loaded. Clears the draft when the
+ * screen closes.
+ */
 function useFilledDraft(listing: ShownListing) {
-  const draft = useDraft();
-  const isFilled = useDraftValue((values) => Boolean(values.categoryFields));
-  const { stored, request } = useStored(
-    changeOfListing(listing.id),
+  const draft = useListingDraftAccessor();
+  const isFilled = useListingDraftValue((values) => Boolean(values.categoryFields));
+  const { stored, request } = useFetchSavedFormValues(
+    getUpdateListingMutationKey(listing.id),
     async () => {
       const [config, current] = await Promise.all([
         getAddingListingConfig(listing.category),
         getById(listing.id),
       ]);
-      return draftFrom(current ?? listing, requireResult(config?.category_fields));
+      return createDraftFromListing(current ?? listing, requireResult(config?.category_fields));
     },
     'listing_not_loaded',
   );
@@ -53,16 +56,24 @@ function useFilledDraft(listing: ShownListing) {
 
 function EditForm({ listing }: { listing: ShownListing }) {
   const tabs = useRef<TabViewHandle>(null);
-  const [first, second] = [usePageFields(1), usePageFields(2)];
-  const { validate, errors, spots } = useInputValidation([...first, ...second], listing.category, false);
-  const isSending = useDraftValue(isSendingMedia);
-  const pin = usePin();
-  const { submit: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
-  useUnsavedInput(useDraftValue((draft) => draft));
+  const [first, second] = [useListingFormFields(1), useListingFormFields(2)];
+  const { validate, errors, fieldRegistries } = useInputValidation(
+    [...first, ...second],
+    listing.category,
+    false,
+  );
+  const isSending = useListingDraftValue(isUploadingMedia);
+  const locationPicker = useListingLocationPicker();
+  const {
+    submit: save,
+    isPending,
+    isSending: isSaving,
+  } = useSubmitEditsAndOpenListing(listing.id, locationPicker);
+  useMarkUnsavedInput(useListingDraftValue((draft) => draft));
 
   function checkAndSave() {
-    const wrong = ([1, 2] as const).find((page) => !validate(page));
-    if (wrong) tabs.current?.jumpToIndex(wrong - 1);
+    const invalidPage = ([1, 2] as const).find((page) => !validate(page));
+    if (invalidPage) tabs.current?.jumpToIndex(invalidPage - 1);
     else save();
   }
 
@@ -71,22 +82,22 @@ function EditForm({ listing }: { listing: ShownListing }) {
       <FieldLock isLocked={isSaving}>
         <TarvikTabView
           ref={tabs}
-          // The map and the sliders are moved sideways too.
+          // Swiping between tabs is disabled, because the map and the sliders need horizontal gestures.
           swipeEnabled={false}
           items={[
             {
               title: strings('features'),
               component: (
-                <FormBody scrollViewRef={spots[1].scroll} contentContainerStyle={spacing.p4}>
-                  <EntryFirstFields fields={first} errors={errors} spots={spots[1]} />
+                <FormBody scrollViewRef={fieldRegistries[1].scrollViewRef} contentContainerStyle={spacing.p4}>
+                  <EntryFirstFields fields={first} errors={errors} fieldRegistry={fieldRegistries[1]} />
                 </FormBody>
               ),
             },
             {
               title: strings('listing'),
               component: (
-                <FormBody scrollViewRef={spots[2].scroll} contentContainerStyle={spacing.p4}>
-                  <EntrySecondFields fields={second} errors={errors} spots={spots[2]} />
+                <FormBody scrollViewRef={fieldRegistries[2].scrollViewRef} contentContainerStyle={spacing.p4}>
+                  <EntrySecondFields fields={second} errors={errors} fieldRegistry={fieldRegistries[2]} />
                 </FormBody>
               ),
             },
@@ -98,7 +109,10 @@ function EditForm({ listing }: { listing: ShownListing }) {
                 </FormBody>
               ),
             },
-            { title: strings('address'), component: <SelectListingLocation pin={pin} /> },
+            {
+              title: strings('address'),
+              component: <SelectListingLocation locationPicker={locationPicker} />,
+            },
           ]}
         />
       </FieldLock>
@@ -116,7 +130,7 @@ export function EditListingScreen() {
       {isFilled ? (
         <EditForm listing={listing} />
       ) : (
-        <NotLoaded request={request} placeholder={loader} empty={loader} />
+        <LoadingOrError request={request} placeholder={loader} empty={loader} />
       )}
     </AppLayout>
   );

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS } from '@/app/state';
@@ -33,7 +33,7 @@ export function AdFeesAgreementScreen() {
       isScreenLoading={query.isLoading}
       onNext={() => navigate('SelectCategoryScreen', {})}
     >
-      {!agreement && <NotLoaded request={toRequestState(query, 'fees_not_loaded')} />}
+      {!agreement && <LoadingOrError request={toRequestState(query, 'fees_not_loaded')} />}
       {agreement && (
         <View style={{ gap: 16 }}>
           <TarvikText type="subtitle-2" isHeading>

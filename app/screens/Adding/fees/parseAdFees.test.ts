@@ -10,11 +10,11 @@ test.each([
   [{ fees: [{ value: 5 }, { value: null }] }, { fees: [{ value: 5, title: '' }], notes: [] }],
   [{ notes: {} }, null],
   [null, null],
-])('%j is read as %j', (agreement, read) => {
+])('parses %j as %j', (agreement, read) => {
   expect(parseAdFees(JSON.stringify(agreement), 'ar')).toEqual(read);
 });
 
-test('a text that is no JSON tells nothing', () => {
+test('returns null if the text is not JSON', () => {
   expect(parseAdFees('soon', 'ar')).toBeNull();
   expect(parseAdFees(null, 'ar')).toBeNull();
 });

@@ -1,5 +1,5 @@
-import { readJson } from '@/app/core/helpers';
-import { aNumber, aText, listOf, recordWith } from '@/app/core/shapes';
+import { parseJsonOrNull } from '@/app/core/helpers';
+import { createListParser, createObjectParser, parseNumber, parseString } from '@/app/core/parsers';
 
 interface Fee {
   value: number;
@@ -11,18 +11,23 @@ interface Agreement {
   notes?: Partial<Record<string, string[]>>;
 }
 
-const anAgreement = recordWith<Agreement>({ fees: listOf(recordWith<Fee>({ value: aNumber })) });
-const someNotes = listOf(aText);
+const parseAgreement = createObjectParser<Agreement>({
+  fees: createListParser(createObjectParser<Fee>({ value: parseNumber })),
+});
+const parseNotes = createListParser(parseString);
 
-/** What an ad costs, in one language; nothing when the server's text is of another kind. */
+/**
+ * Parses the ad fees and notes in the given language. Returns null if the server's text has an unexpected
+ * format.
+ */
 export function parseAdFees(text: string | null | undefined, language: string) {
-  const agreement = anAgreement(readJson(text));
+  const agreement = parseAgreement(parseJsonOrNull(text));
   if (!agreement) return null;
   return {
     fees: agreement.fees.map(({ value, description }) => ({
       value,
-      title: aText(description?.[language]?.title) ?? '',
+      title: parseString(description?.[language]?.title) ?? '',
     })),
-    notes: someNotes(agreement.notes?.[language]) ?? [],
+    notes: parseNotes(agreement.notes?.[language]) ?? [],
   };
 }

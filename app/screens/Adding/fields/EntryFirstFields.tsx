@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldSpot, type FieldSpots } from '@/app/components/form';
+import { FieldAnchor, type FieldRegistry } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import type { ListingField } from '@/app/domain';
 import {
@@ -12,19 +12,19 @@ import {
   TarvikSwitch,
   TarvikTagsGroup,
 } from '@/ui-kit';
-import type { DraftErrors } from './checkDraft';
-import { useDraftValues } from './useDraftFields';
+import { useEditableListingDraft } from './useDraftFields';
+import type { DraftErrors } from './validateListingDraft';
 
 interface EntryFieldProps {
   field: ListingField;
   value: unknown;
-  change: ReturnType<typeof useDraftValues>['change'];
+  change: ReturnType<typeof useEditableListingDraft>['change'];
   errorMessage?: string;
 }
 
-function optionsOf({ id, type, values }: ListingField) {
+function getFieldOptions({ id, type, values }: ListingField) {
   const labels = values?.[appConfig.lang] ?? [];
-  // The first label of a tap only names the state in which none is pressed.
+  // Skip the first label of a 'taps' field: it describes the state in which no option is selected.
   if (type === 'taps') {
     return labels.slice(1).map((label, index) => ({ label, value: id === 'family' ? index : index + 1 }));
   }
@@ -34,13 +34,13 @@ function optionsOf({ id, type, values }: ListingField) {
 const groups = { tags: TarvikTagsGroup, options: TarvikOptionsGroup };
 
 const EntryField = memo(function EntryField({ field, value, change, errorMessage }: EntryFieldProps) {
-  const onChange = (next: unknown) => change({ [field.id]: next });
+  const onChange = (newValue: unknown) => change({ [field.id]: newValue });
   const { type, range } = field;
   const shared = { title: field.name[appConfig.lang], errorMessage, showErrorMessage: Boolean(errorMessage) };
   const number = Number(value ?? 0);
-  const items = optionsOf(field);
-  // The last choice stands for all above it, too.
-  const choice = Math.min(number, items.at(-1)?.value ?? number);
+  const items = getFieldOptions(field);
+  // For numbers above the last option, the last option is selected.
+  const selectedValue = Math.min(number, items.at(-1)?.value ?? number);
   switch (type) {
     case 'slider':
       return (
@@ -59,7 +59,7 @@ const EntryField = memo(function EntryField({ field, value, change, errorMessage
           {...shared}
           type="horizontal"
           items={items}
-          value={choice}
+          value={selectedValue}
           onChangeValue={(option) => onChange(option.value)}
         />
       );
@@ -83,7 +83,7 @@ const EntryField = memo(function EntryField({ field, value, change, errorMessage
         <Group
           {...shared}
           items={items}
-          value={choice}
+          value={selectedValue}
           onChangeSelection={(option) => onChange(option.value)}
         />
       );
@@ -96,23 +96,23 @@ const EntryField = memo(function EntryField({ field, value, change, errorMessage
 interface EntryFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
-  spots: FieldSpots;
+  fieldRegistry: FieldRegistry;
 }
 
-/** The features of a home. */
-export function EntryFirstFields({ fields, errors, spots }: EntryFieldsProps) {
-  const { draft, change } = useDraftValues();
+/** Shows the inputs for a listing's features. */
+export function EntryFirstFields({ fields, errors, fieldRegistry }: EntryFieldsProps) {
+  const { draft, change } = useEditableListingDraft();
   return (
     <View style={styles.fields}>
       {fields.map((field) => (
-        <FieldSpot key={field.id} spots={spots} name={field.id} style={styles.field}>
+        <FieldAnchor key={field.id} registry={fieldRegistry} name={field.id} style={styles.field}>
           <EntryField
             field={field}
             value={draft[field.id]}
             change={change}
             errorMessage={errors[field.id]?.message}
           />
-        </FieldSpot>
+        </FieldAnchor>
       ))}
     </View>
   );

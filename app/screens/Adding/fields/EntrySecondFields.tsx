@@ -1,46 +1,52 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { FieldSpot, type FieldSpots } from '@/app/components/form';
+import { FieldAnchor, type FieldRegistry } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { type ListingField, rentPeriods } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButtonsGroup, TarvikTextInput } from '@/ui-kit';
-import { Commission } from './Commission';
-import type { DraftErrors } from './checkDraft';
-import { Installments } from './Installments';
-import { linkPrices } from './linkedPrices';
-import { useDraftValues } from './useDraftFields';
+import { CommissionFields } from './CommissionFields';
+import { calculateLinkedPrices } from './calculateLinkedPrices';
+import { InstallmentFields } from './InstallmentFields';
+import { useEditableListingDraft } from './useDraftFields';
+import type { DraftErrors } from './validateListingDraft';
 
 const { MONTHLY, YEARLY } = rentPeriods;
 
 interface EntrySecondFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
-  spots: FieldSpots;
+  fieldRegistry: FieldRegistry;
 }
 
-function priceTitle(category: number, period: unknown) {
+function getPriceTitle(category: number, period: unknown) {
   if (isDailyRentCategories(category)) return strings('daily_price');
   if (period === YEARLY) return strings('yearly_price');
   return strings(period === MONTHLY ? 'monthly_price' : 'price');
 }
 
-/** Area, prices, what else is due, and the description. */
-export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsProps) {
-  const { draft, change } = useDraftValues();
+/** Shows the inputs for a listing's area, prices, installments, commission, and description. */
+export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecondFieldsProps) {
+  const { draft, change } = useEditableListingDraft();
   const inputs = useRef<Record<string, TextInput | null>>({});
-  const find = (id: string) => fields.find((field) => field.id === id);
-  const hasPeriod = Boolean(find('rent_period'));
+  const findField = (id: string) => fields.find((field) => field.id === id);
+  const hasPeriod = Boolean(findField('rent_period'));
   const period = hasPeriod ? (draft.rent_period ?? YEARLY) : undefined;
 
-  const goTo = (...ids: string[]) => inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
+  const focusFirst = (...ids: string[]) =>
+    inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
 
-  const amount = (id: 'area' | 'price' | 'meter_price', title: string, unit: string, next: string[]) => {
-    const field = find(id);
+  const renderAmountInput = (
+    id: 'area' | 'price' | 'meter_price',
+    title: string,
+    unit: string,
+    nextFields: string[],
+  ) => {
+    const field = findField(id);
     if (!field) return null;
     return (
-      <FieldSpot spots={spots} name={id}>
+      <FieldAnchor registry={fieldRegistry} name={id}>
         <TarvikTextInput
           ref={(input) => {
             inputs.current[id] = input;
@@ -52,21 +58,21 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
           keyboardType="numeric"
           isCurrency
           value={String(draft[id] ?? '')}
-          onChangeText={(text) => change(linkPrices(draft, id, text))}
+          onChangeText={(text) => change(calculateLinkedPrices(draft, id, text))}
           errorMessage={errors[id]?.message}
           showErrorMessage={Boolean(errors[id])}
-          returnKeyType={next.some(find) ? 'next' : 'done'}
-          onSubmitEditing={() => goTo(...next)}
+          returnKeyType={nextFields.some(findField) ? 'next' : 'done'}
+          onSubmitEditing={() => focusFirst(...nextFields)}
         />
-      </FieldSpot>
+      </FieldAnchor>
     );
   };
-  const nameOf = (id: string) => find(id)?.name[appConfig.lang] ?? '';
-  const content = find('content');
+  const getFieldName = (id: string) => findField(id)?.name[appConfig.lang] ?? '';
+  const content = findField('content');
 
   return (
     <View style={styles.fields}>
-      {amount('area', nameOf('area'), `(${strings('m2')})`, ['price'])}
+      {renderAmountInput('area', getFieldName('area'), `(${strings('m2')})`, ['price'])}
       {hasPeriod && (
         <TarvikButtonsGroup
           title={strings('rent_period')}
@@ -78,24 +84,27 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
           onChangeSelection={({ value }) => change({ rent_period: value })}
         />
       )}
-      {amount('price', priceTitle(draft.category, period), strings('sar'), ['meter_price', 'content'])}
-      {amount('meter_price', nameOf('meter_price'), strings('sar'), ['content'])}
-      {period === YEARLY && <Installments errors={errors} spots={spots} />}
-      {draft.category < 100 && <Commission errors={errors} spots={spots} />}
+      {renderAmountInput('price', getPriceTitle(draft.category, period), strings('sar'), [
+        'meter_price',
+        'content',
+      ])}
+      {renderAmountInput('meter_price', getFieldName('meter_price'), strings('sar'), ['content'])}
+      {period === YEARLY && <InstallmentFields errors={errors} fieldRegistry={fieldRegistry} />}
+      {draft.category < 100 && <CommissionFields errors={errors} fieldRegistry={fieldRegistry} />}
       {content && (
-        <FieldSpot spots={spots} name="content">
+        <FieldAnchor registry={fieldRegistry} name="content">
           <TarvikTextInput
             ref={(input) => {
               inputs.current.content = input;
             }}
-            title={nameOf('content')}
+            title={getFieldName('content')}
             placeholder={content.placeholder?.[appConfig.lang]}
             multiline
             value={String(draft.content ?? '')}
             onChangeText={(text) => change({ content: text })}
             errorMessage={errors.content?.message}
           />
-        </FieldSpot>
+        </FieldAnchor>
       )}
     </View>
   );

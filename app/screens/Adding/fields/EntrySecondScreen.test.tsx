@@ -1,12 +1,15 @@
 import { screen } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
+import { tap } from '@/testing/userActions';
 import '@/testing/server';
 import { EntrySecondScreen } from './EntrySecondScreen';
 
-test('nobody goes on who has not agreed to the terms', async () => {
-  const { opened } = await draw(<EntrySecondScreen />, { as: 'owner', route: 'EntrySecondScreen' });
+test('does not continue until the user has accepted the terms', async () => {
+  const { opened } = await renderWithProviders(<EntrySecondScreen />, {
+    as: 'owner',
+    route: 'EntrySecondScreen',
+  });
   await screen.findByText(strings('field_error_required'));
   await tap('next');
   expect(opened).toEqual([]);

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FieldSpot } from '@/app/components/form';
+import { FieldAnchor } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -7,10 +7,10 @@ import { ADDING_STEPS, updateTermsAgreement } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { spacing, TarvikCheckbox, TarvikText, WithError } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { postedMedia } from '../postedMedia';
-import { useDraft } from '../useDraft';
+import { getUploadedMedia } from '../uploadedMedia';
+import { useListingDraftAccessor } from '../useListingDraft';
 import { EntrySecondFields } from './EntrySecondFields';
-import { useDraftValues, usePageFields } from './useDraftFields';
+import { useEditableListingDraft, useListingFormFields } from './useDraftFields';
 import { useInputValidation } from './useInputValidation';
 
 const Terms = ({ text }: { text: TranslationKey }) => (
@@ -21,29 +21,29 @@ const Terms = ({ text }: { text: TranslationKey }) => (
 
 export function EntrySecondScreen() {
   const { push } = useAppNavigation();
-  const { flow, change } = useDraft();
-  const fields = usePageFields(2);
-  const { draft, addDefaults } = useDraftValues();
-  const { validate, errors, spots } = useInputValidation(fields, draft.category);
+  const { flow, change } = useListingDraftAccessor();
+  const fields = useListingFormFields(2);
+  const { draft, addDefaults } = useEditableListingDraft();
+  const { validate, errors, fieldRegistries } = useInputValidation(fields, draft.category);
 
-  const open = useRef(() => addDefaults(fields));
-  useEffect(() => open.current(), []);
+  const addInitialDefaults = useRef(() => addDefaults(fields));
+  useEffect(() => addInitialDefaults.current(), []);
 
-  function goOn() {
+  function openPreview() {
     if (!validate(2)) return;
-    if (!draft.agreeToTerms) spots[2].showFirst((name) => name === 'terms');
-    else push('ListingPreviewScreen', { flow, listing: { ...draft, ...postedMedia(draft) } });
+    if (!draft.agreeToTerms) fieldRegistries[2].focusFirst((name) => name === 'terms');
+    else push('ListingPreviewScreen', { flow, listing: { ...draft, ...getUploadedMedia(draft) } });
   }
 
   return (
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 7, totalPages: ADDING_STEPS }}
-      scrollViewRef={spots[2].scroll}
-      onNext={goOn}
+      scrollViewRef={fieldRegistries[2].scrollViewRef}
+      onNext={openPreview}
     >
-      <EntrySecondFields fields={fields} errors={errors} spots={spots[2]} />
-      <FieldSpot spots={spots[2]} name="terms" style={spacing.mt4}>
+      <EntrySecondFields fields={fields} errors={errors} fieldRegistry={fieldRegistries[2]} />
+      <FieldAnchor registry={fieldRegistries[2]} name="terms" style={spacing.mt4}>
         <WithError errorMessage={draft.agreeToTerms ? undefined : strings('field_error_required')}>
           <TarvikCheckbox
             value={draft.agreeToTerms}
@@ -57,7 +57,7 @@ export function EntrySecondScreen() {
             </TarvikText>
           </TarvikCheckbox>
         </WithError>
-      </FieldSpot>
+      </FieldAnchor>
     </AddingListingLayout>
   );
 }

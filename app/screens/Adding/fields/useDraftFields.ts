@@ -1,18 +1,19 @@
 import { useMemo } from 'react';
 import { firstPageFields, getMissingDefaults, secondPageFields } from '@/app/domain';
-import { useDraft, useDraftValue } from '../useDraft';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 
 const pages = { 1: firstPageFields, 2: secondPageFields };
 
-/** What a page of the form asks for in the chosen category. */
-export function usePageFields(page: 1 | 2) {
-  const keys = useDraftValue(({ categoryFields }) => categoryFields?.fields);
+/** Returns the fields on a form page for the chosen category. */
+export function useListingFormFields(page: 1 | 2) {
+  const keys = useListingDraftValue(({ categoryFields }) => categoryFields?.fields);
   return useMemo(() => pages[page].filter(({ id }) => keys?.includes(id)), [page, keys]);
 }
 
-export function useDraftValues() {
-  const { set: change } = useDraft();
-  const draft = useDraftValue((values) => values);
-  const addDefaults = (shown: ReturnType<typeof usePageFields>) => change(getMissingDefaults(draft, shown));
+export function useEditableListingDraft() {
+  const { set: change } = useListingDraftAccessor();
+  const draft = useListingDraftValue((values) => values);
+  const addDefaults = (fields: ReturnType<typeof useListingFormFields>) =>
+    change(getMissingDefaults(draft, fields));
   return { draft, change, addDefaults };
 }

@@ -1,32 +1,42 @@
 import { useState } from 'react';
-import { FieldSpots } from '@/app/components/form';
+import { FieldRegistry } from '@/app/components/form';
 import type { ListingField } from '@/app/domain';
-import { useDraft, useDraftValue } from '../useDraft';
-import { checkDraft, type DraftErrors } from './checkDraft';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
+import { type DraftErrors, validateListingDraft } from './validateListingDraft';
 
 /**
- * The check of the listing draft. Once it has run, its errors follow each change of the draft,
- * unless `follows` is off: then they stay until the next run.
+ * Validates the listing draft. After the first validation, the errors update with each change of the draft.
+ * If `updatesWithDraft` is false, they update only with the next validation.
  */
-export function useInputValidation(shown: readonly ListingField[], category: number, follows = true) {
-  const { read } = useDraft();
-  const draft = useDraftValue((values) => values);
-  const [spots] = useState(() => ({ 1: new FieldSpots(), 2: new FieldSpots() }));
-  const [found, setFound] = useState<DraftErrors>();
-  const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
+export function useInputValidation(
+  visibleFields: readonly ListingField[],
+  category: number,
+  updatesWithDraft = true,
+) {
+  const { read } = useListingDraftAccessor();
+  const draft = useListingDraftValue((values) => values);
+  const [fieldRegistries] = useState(() => ({ 1: new FieldRegistry(), 2: new FieldRegistry() }));
+  const [lastErrors, setLastErrors] = useState<DraftErrors>();
+  const errors =
+    lastErrors && updatesWithDraft
+      ? validateListingDraft(draft, visibleFields, category)
+      : (lastErrors ?? {});
 
   function check() {
-    // What was typed last may not be drawn yet.
-    const latest = checkDraft(read(), shown, category);
-    setFound(latest);
-    return latest;
+    // Read the draft from the store: the latest input may not be rendered yet.
+    const latestErrors = validateListingDraft(read(), visibleFields, category);
+    setLastErrors(latestErrors);
+    return latestErrors;
   }
-  /** Shows what is wrong on a page, and counts only that: it can't be mended elsewhere. */
+  /**
+   * Validates one page of the form and scrolls to its first error. Ignores the errors of the other page,
+   * because the user can't correct them here.
+   */
   function validate(page: 1 | 2) {
-    const latest = check();
-    if (!Object.values(latest).some((error) => error.page === page)) return true;
-    spots[page].showFirst((name) => latest[name]?.page === page);
+    const latestErrors = check();
+    if (!Object.values(latestErrors).some((error) => error.page === page)) return true;
+    fieldRegistries[page].focusFirst((name) => latestErrors[name]?.page === page);
     return false;
   }
-  return { check, validate, errors, spots };
+  return { check, validate, errors, fieldRegistries };
 }

@@ -1,25 +1,28 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { SearchLandPlanModal } from './SearchLandPlanModal';
 
-test('a plot that is found after the search was given up moves no map', async () => {
+test('does not move the map if the search was cancelled before its result arrived', async () => {
   const onLocationUpdate = jest.fn();
-  await draw(<SearchLandPlanModal visible onDismiss={jest.fn()} onLocationUpdate={onLocationUpdate} />, {
-    as: 'owner',
-  });
+  await renderWithProviders(
+    <SearchLandPlanModal visible onDismiss={jest.fn()} onLocationUpdate={onLocationUpdate} />,
+    {
+      as: 'owner',
+    },
+  );
   const search = async () => {
-    await enter('plan_no', '1014');
-    await enter('parcel_no', '1');
+    await enterText('plan_no', '1014');
+    await enterText('parcel_no', '1');
     await tap('select');
   };
-  const find = await server.hold('GISServices.find');
+  const releaseResponse = await server.hold('GISServices.find');
   await search();
   await waitFor(() => expect(screen.queryByLabelText(strings('plan_no'))).not.toBeOnTheScreen());
   await tap('cancel');
-  await find();
+  await releaseResponse();
   await screen.findByLabelText(strings('plan_no'));
   expect(onLocationUpdate).not.toHaveBeenCalled();
   await search();

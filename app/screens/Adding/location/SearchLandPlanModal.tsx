@@ -3,60 +3,60 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
 import { useSubmit } from '@/app/components';
 import type { PlaceSearchProps } from '@/app/components/places';
-import { regionAround } from '@/app/core/helpers';
+import { createRegionAround } from '@/app/core/helpers';
 import { updateShowParcelInfo } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CustomConfirmationDialog, Loader, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
-import { useDraft, useDraftValue } from '../useDraft';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 
 const SPAN = 0.009;
 
 type Key = 'plan' | 'parcel';
-type Fault = 'field_error_required' | 'error_check_field_value';
+type InputError = 'field_error_required' | 'error_check_field_value';
 const titles = { plan: 'plan_no', parcel: 'parcel_no' } as const;
 
-/** Finds a plot by the numbers of its plan and its parcel. */
+/** Dialog that finds a piece of land by its plan number and parcel number. */
 export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: PlaceSearchProps) {
-  const { change } = useDraft();
-  const showParcelInfo = useDraftValue((draft) => draft.show_parcel_info);
+  const { change } = useListingDraftAccessor();
+  const showParcelInfo = useListingDraftValue((draft) => draft.show_parcel_info);
   const [numbers, setNumbers] = useState({ plan: '', parcel: '' });
-  const [faults, setFaults] = useState<Partial<Record<Key, Fault>>>({});
+  const [errors, setErrors] = useState<Partial<Record<Key, InputError>>>({});
   const parcelInput = useRef<TextInput>(null);
-  const isWanted = useRef(false);
+  const isSearchActive = useRef(false);
 
   const { submit: find, isPending } = useSubmit('gisServiceFind', async () => {
-    isWanted.current = true;
-    const found = await gisServiceFind(numbers).catch(() => null);
-    if (!isWanted.current) return;
-    const [lng, lat] = found?.polygon_center ?? [];
+    isSearchActive.current = true;
+    const landPlan = await gisServiceFind(numbers).catch(() => null);
+    if (!isSearchActive.current) return;
+    const [lng, lat] = landPlan?.polygon_center ?? [];
     if (lat === undefined || lng === undefined) {
-      return setFaults({ plan: 'error_check_field_value', parcel: 'error_check_field_value' });
+      return setErrors({ plan: 'error_check_field_value', parcel: 'error_check_field_value' });
     }
-    onLocationUpdate(regionAround({ lat, lng }, SPAN));
+    onLocationUpdate(createRegionAround({ lat, lng }, SPAN));
     close();
   });
 
   function close() {
-    isWanted.current = false;
-    setFaults({});
+    isSearchActive.current = false;
+    setErrors({});
     onDismiss();
   }
 
   function select() {
-    const missing = (key: Key) => (numbers[key].trim() ? undefined : 'field_error_required');
-    setFaults({ plan: missing('plan'), parcel: missing('parcel') });
-    if (!missing('plan') && !missing('parcel')) find();
+    const getMissingError = (key: Key) => (numbers[key].trim() ? undefined : 'field_error_required');
+    setErrors({ plan: getMissingError('plan'), parcel: getMissingError('parcel') });
+    if (!getMissingError('plan') && !getMissingError('parcel')) find();
   }
 
-  const propsOf = (key: Key) => {
-    const fault = faults[key];
+  const getInputProps = (key: Key) => {
+    const error = errors[key];
     return {
       value: numbers[key],
       placeholder: strings(titles[key]),
       keyboardType: 'number-pad' as const,
-      onChangeText: (text: string) => setNumbers((others) => ({ ...others, [key]: text })),
-      errorMessage: fault && strings(fault),
-      showErrorMessage: Boolean(fault),
+      onChangeText: (text: string) => setNumbers((previous) => ({ ...previous, [key]: text })),
+      errorMessage: error && strings(error),
+      showErrorMessage: Boolean(error),
     };
   };
 
@@ -77,12 +77,12 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
       ) : (
         <View style={styles.fields}>
           <TarvikTextInput
-            {...propsOf('plan')}
+            {...getInputProps('plan')}
             title={strings('plan_no')}
             returnKeyType="next"
             onSubmitEditing={() => parcelInput.current?.focus()}
           />
-          <TarvikTextInput {...propsOf('parcel')} ref={parcelInput} title={strings('parcel_no')} />
+          <TarvikTextInput {...getInputProps('parcel')} ref={parcelInput} title={strings('parcel_no')} />
           <TarvikCheckbox
             value={showParcelInfo}
             onValueChange={(chosen) => change(updateShowParcelInfo({ showParcelInfo: chosen }))}

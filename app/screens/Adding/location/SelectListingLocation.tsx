@@ -9,48 +9,54 @@ import {
 } from '@/app/components/map';
 import { PlaceDialog, useGeoCode } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
-import { regionAround } from '@/app/core/helpers';
+import { createRegionAround } from '@/app/core/helpers';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/domain';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type MapViewHandle, noPadding } from '@/platform/map';
 import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
-import { useDraftValue } from '../useDraft';
+import { useListingDraftValue } from '../useListingDraft';
 import { LandPlanIcon } from './LandPlanIcon';
 import { SearchLandPlanModal } from './SearchLandPlanModal';
-import type { Pin } from './usePin';
+import type { ListingLocationPicker } from './useListingLocationPicker';
 
-// Only this city's plans are known.
+// Id of Riyadh, the only city where users can find the new listing's land by its plan number.
 const RIYADH = 21;
 const PLACE_SPAN = 0.02;
 
 const button = { ...getSize(50, 50), iconSize: 30 };
 
-/** Moves a map below the pin that marks the place of the listing draft. */
-export const SelectListingLocation = memo(function SelectListingLocation({ pin }: { pin: Pin }) {
-  const region = useDraftValue((draft) => draft.region);
+/**
+ * Shows a map for choosing the listing's location. The pin stays in the center, and the user moves the map.
+ */
+export const SelectListingLocation = memo(function SelectListingLocation({
+  locationPicker,
+}: {
+  locationPicker: ListingLocationPicker;
+}) {
+  const region = useListingDraftValue((draft) => draft.region);
   const map = useRef<MapViewHandle>(null);
   const [hasMoved, setHasMoved] = useState(false);
   const [search, setSearch] = useState<'area' | 'plan'>();
   const { geoCode, currentLocationName } = useGeoCode({ ...region, fetchStc: false });
   const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
-  const isDrawn = region !== null;
+  const hasRegion = region !== null;
   useEffect(() => {
-    if (isDrawn) map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
-  }, [isDrawn]);
+    if (hasRegion) map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
+  }, [hasRegion]);
 
-  function flyTo(next: MapRegion) {
-    map.current?.animateToRegion(next, 1000);
-    pin.settle(next);
+  function moveMapTo(newRegion: MapRegion) {
+    map.current?.animateToRegion(newRegion, 1000);
+    locationPicker.onMapStop(newRegion);
   }
 
-  async function showOwnPlace() {
+  async function showCurrentPosition() {
     const { data: position } = await fetchLocation();
-    if (position) flyTo(regionAround(position, PLACE_SPAN));
+    if (position) moveMapTo(createRegionAround(position, PLACE_SPAN));
   }
 
-  const dialog = { onDismiss: () => setSearch(undefined), onLocationUpdate: flyTo };
+  const dialog = { onDismiss: () => setSearch(undefined), onLocationUpdate: moveMapTo };
   return (
     <View style={styles.picker}>
       <View style={styles.field}>
@@ -67,17 +73,17 @@ export const SelectListingLocation = memo(function SelectListingLocation({ pin }
           mapPadding={noPadding}
           rotateEnabled={false}
           onRegionChangeStart={() => setHasMoved(true)}
-          onRegionChange={(next, { isGesture }) => {
-            if (isGesture) pin.follow(next);
+          onRegionChange={(newRegion, { isGesture }) => {
+            if (isGesture) locationPicker.onMapMove(newRegion);
           }}
-          onRegionChangeComplete={pin.settle}
+          onRegionChangeComplete={locationPicker.onMapStop}
         />
         <CenteredMarker />
         <MapTransparentInfo text={strings('choose_office_hint')} visible={!hasMoved} />
         <View style={styles.buttons} pointerEvents="box-none">
           {geoCode?.city_id === RIYADH && <LandPlanIcon {...button} onPress={() => setSearch('plan')} />}
           <SatelliteIcon {...button} />
-          <MyLocationIcon {...button} onPress={showOwnPlace} />
+          <MyLocationIcon {...button} onPress={showCurrentPosition} />
         </View>
       </View>
       <PlaceDialog {...dialog} span={PLACE_SPAN} visible={search === 'area'} />

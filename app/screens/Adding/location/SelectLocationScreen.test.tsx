@@ -2,11 +2,11 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { navigationRef } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
-import { draftOf } from '@/app/state';
+import { getCurrentDraftAccessor } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
-import { settle } from '@/testing/network';
+import { waitForResponses } from '@/testing/network';
+import { renderWithProviders } from '@/testing/renderWithProviders';
+import { tap } from '@/testing/userActions';
 import '@/testing/server';
 import { SelectLocationScreen } from './SelectLocationScreen';
 
@@ -16,40 +16,46 @@ jest.mock('@/app/core/position', () => ({ getCurrentLocation: jest.fn() }));
 const region = { latitude: 24.4, longitude: 46.6, latitudeDelta: 0.008, longitudeDelta: 0.008 };
 
 test.each([
-  ['goes on to the features once its place is known', false, ['EntryFirstScreen']],
-  ['takes nobody further who has left it before that', true, []],
-])('the page %s', async (_, leaves, pages) => {
-  let answer = () => {};
+  ['opens the next screen when the place is known', false, ['EntryFirstScreen']],
+  ['opens no screen if the user left before the place was known', true, []],
+])('%s', async (_, leaves, pages) => {
+  let respond = () => {};
   jest.mocked(fetchGeoCode).mockReturnValue(
     new Promise((resolve) => {
-      answer = () => resolve({ geoCode: { city: 'الرياض' } as GeoCode, stcCoverage: null });
+      respond = () => resolve({ geoCode: { city: 'الرياض' } as GeoCode, stcCoverage: null });
     }),
   );
-  const { opened } = await draw(<SelectLocationScreen />, {
+  const { opened } = await renderWithProviders(<SelectLocationScreen />, {
     route: 'SelectLocationScreen',
     params: { region },
   });
   await tap('next');
   await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled());
   if (leaves) navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
-  answer();
-  await settle();
+  respond();
+  await waitForResponses();
   expect(opened.map(({ name }) => name)).toEqual(pages);
-  expect(draftOf('request').read().location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
+  expect(getCurrentDraftAccessor('request').read().location).toEqual(
+    leaves ? null : { lat: 24.4, lng: 46.6 },
+  );
 });
 
-test('the place of a device that finds itself late does not move a listing that has left the map', async () => {
-  let find = () => {};
+test('ignores the device’s location if the user left the screen before it was found', async () => {
+  let resolveLocation = () => {};
   jest.mocked(getCurrentLocation).mockReturnValue(
     new Promise((resolve) => {
-      find = () => resolve({ lat: 21.5, lng: 39.2 });
+      resolveLocation = () => resolve({ lat: 21.5, lng: 39.2 });
     }),
   );
   jest.mocked(fetchGeoCode).mockResolvedValue({ geoCode: { city: 'الرياض' } as GeoCode, stcCoverage: null });
-  await draw(<SelectLocationScreen />, { as: 'owner', route: 'SelectLocationScreen', params: { region } });
+  await renderWithProviders(<SelectLocationScreen />, {
+    as: 'owner',
+    route: 'SelectLocationScreen',
+    params: { region },
+  });
   await tap('my_location');
   navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
-  find();
-  await settle();
-  expect(draftOf('request').read().location).toBeNull();
+  resolveLocation();
+  await waitForResponses();
+  expect(getCurrentDraftAccessor('request').read().location).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSubmit } from '@/app/components';
-import { defaultRegion } from '@/app/core/config';
-import { noop, regionAround } from '@/app/core/helpers';
+import { defaultMapRegion } from '@/app/core/config';
+import { createRegionAround, noop } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import { appStore } from '@/app/core/store';
@@ -9,52 +9,56 @@ import { ADDING_STEPS, REGA_ADDING_STEPS, updateNewListingRegion } from '@/app/s
 import { strings } from '@/app/texts';
 import { VerticalConfirmationDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { useDraft, useDraftValue, useIsLicensing } from '../useDraft';
+import {
+  useIsSendingLicensedListing,
+  useListingDraftAccessor,
+  useListingDraftValue,
+} from '../useListingDraft';
 import { SelectListingLocation } from './SelectListingLocation';
-import { usePin, type Verdict } from './usePin';
+import { type PlaceCheck, useListingLocationPicker } from './useListingLocationPicker';
 
 const PHOTO_SPAN = 0.008;
 
-// A draft that has its place shows it. A new one begins where its photo was taken, or where the
-// user last looked for listings.
-function useOpeningRegion() {
+// Sets the region where the map starts. A draft with a location starts there. A new draft starts where its
+// photo was taken, or at the region of the user's last search.
+function useSetInitialRegion() {
   const { params = {} } = useAppRoute<'SelectLocationScreen'>();
-  const draft = useDraft();
-  const open = useRef(() => {
+  const draft = useListingDraftAccessor();
+  const setInitialRegion = useRef(() => {
     checkAndRequestPermission('android.permission.ACCESS_FINE_LOCATION').catch(noop);
     if (draft.read().location) return;
     const { lat, lng } = params;
     const region =
       lat && lng
-        ? regionAround({ lat: Number(lat), lng: Number(lng) }, PHOTO_SPAN)
-        : (params.region ?? appStore.getState().filter.region ?? defaultRegion);
+        ? createRegionAround({ lat: Number(lat), lng: Number(lng) }, PHOTO_SPAN)
+        : (params.region ?? appStore.getState().filter.region ?? defaultMapRegion);
     draft.change(updateNewListingRegion({ region }));
   });
-  useEffect(() => open.current(), []);
+  useEffect(() => setInitialRegion.current(), []);
 }
 
 export function SelectLocationScreen() {
-  useOpeningRegion();
+  useSetInitialRegion();
   const { push } = useAppNavigation();
-  const { flow } = useDraft();
-  const isRegaAdding = useDraftValue((draft) => draft.isRegaAdding);
-  const pin = usePin();
-  const [found, setFound] = useState<Verdict>();
-  const [isAsking, setIsAsking] = useState(false);
+  const { flow } = useListingDraftAccessor();
+  const isRegaAdding = useListingDraftValue((draft) => draft.isRegaAdding);
+  const locationPicker = useListingLocationPicker();
+  const [foundPlace, setFoundPlace] = useState<PlaceCheck>();
+  const [isConfirming, setIsConfirming] = useState(false);
 
-  function goOn(verdict: Verdict) {
-    setIsAsking(false);
-    pin.keep(verdict);
+  function confirmPlace(place: PlaceCheck) {
+    setIsConfirming(false);
+    locationPicker.savePlace(place);
     if (isRegaAdding) push('AddRegaPriceScreen');
     else push('EntryFirstScreen', { flow });
   }
 
-  const { submit: judge, isPending } = useSubmit('judgeListingPlace', async () => {
-    const verdict = await pin.judge();
-    if (!verdict) return;
-    if (!verdict.names.district) return goOn(verdict);
-    setFound(verdict);
-    setIsAsking(true);
+  const { submit: checkPlace, isPending } = useSubmit('judgeListingPlace', async () => {
+    const place = await locationPicker.validatePlace();
+    if (!place) return;
+    if (!place.names.district) return confirmPlace(place);
+    setFoundPlace(place);
+    setIsConfirming(true);
   });
 
   return (
@@ -68,18 +72,18 @@ export function SelectLocationScreen() {
       frameLayout
       contentContainerStyle={null}
       isScreenLoading={isPending}
-      onNext={judge}
-      disableNext={useIsLicensing()}
+      onNext={checkPlace}
+      disableNext={useIsSendingLicensedListing()}
     >
-      <SelectListingLocation pin={pin} />
+      <SelectListingLocation locationPicker={locationPicker} />
       <VerticalConfirmationDialog
-        visible={isAsking}
+        visible={isConfirming}
         dismissable
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsConfirming(false)}
         title={strings('ad_location_confirmation')}
-        description={strings('ad_location_district', { district: found?.names.district })}
+        description={strings('ad_location_district', { district: foundPlace?.names.district })}
         positiveText={strings('yes')}
-        onPositive={() => found && goOn(found)}
+        onPositive={() => foundPlace && confirmPlace(foundPlace)}
         neutralText={strings('no')}
       />
     </AddingListingLayout>

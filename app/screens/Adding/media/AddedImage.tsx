@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { type DraftMediaItem, deleteImage, updateImageDesc } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikTextInput } from '@/ui-kit';
-import { useDraft } from '../useDraft';
+import { useListingDraftAccessor } from '../useListingDraft';
 import { CoverBadge } from './CoverBadge';
-import { DeleteButton } from './DeleteButton';
+import { DeleteMediaButton } from './DeleteMediaButton';
 import { DraftPhoto } from './DraftPhoto';
-import { tileStyles } from './tileStyles';
+import { mediaTileStyles } from './mediaTileStyles';
 import { UploadProgress } from './UploadProgress';
 
-const LONGEST_CAPTION = 35;
+const MAX_CAPTION_LENGTH = 35;
 
 interface AddedImageProps {
   img: DraftMediaItem;
@@ -20,26 +20,26 @@ interface AddedImageProps {
 }
 
 export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCover }: AddedImageProps) {
-  const { change } = useDraft();
-  const place = order + 1;
+  const { change } = useListingDraftAccessor();
+  const position = order + 1;
   return (
-    <View style={tileStyles.tile}>
+    <View style={mediaTileStyles.tile}>
       <TarvikTextInput
         placeholder={strings('enter_caption_here')}
-        accessibilityLabel={`${strings('enter_caption_here')} ${place}`}
-        maxLength={LONGEST_CAPTION}
+        accessibilityLabel={`${strings('enter_caption_here')} ${position}`}
+        maxLength={MAX_CAPTION_LENGTH}
         value={desc}
         onChangeText={(text) => change(updateImageDesc({ order, text }))}
         containerStyle={spacing.m2}
       />
-      <View style={tileStyles.media}>
-        <View style={[StyleSheet.absoluteFill, img.isUploading && tileStyles.sending]}>
+      <View style={mediaTileStyles.media}>
+        <View style={[StyleSheet.absoluteFill, img.isUploading && mediaTileStyles.sending]}>
           <DraftPhoto img={img} />
         </View>
         <CoverBadge isCover={order === 0} onPress={() => onMakeCover(order)} />
         {!img.isUploading && (
-          <DeleteButton
-            label={`${strings('delete_image')} ${place}`}
+          <DeleteMediaButton
+            label={`${strings('delete_image')} ${position}`}
             onPress={() => change(deleteImage({ img }))}
           />
         )}

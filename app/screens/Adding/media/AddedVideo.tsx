@@ -3,20 +3,20 @@ import { ListingVideo } from '@/app/screens/Listing';
 import type { DraftMediaItem } from '@/app/state';
 import { strings } from '@/app/texts';
 import { getSize, Loader } from '@/ui-kit';
-import { useDraft } from '../useDraft';
-import { removeVideo } from './addMedia';
-import { DeleteButton } from './DeleteButton';
-import { tileStyles } from './tileStyles';
+import { useListingDraftAccessor } from '../useListingDraft';
+import { removeVideoAndCancelUpload } from './addMedia';
+import { DeleteMediaButton } from './DeleteMediaButton';
+import { mediaTileStyles } from './mediaTileStyles';
 import { UploadProgress } from './UploadProgress';
 
 const { height } = getSize(336, 200);
 
 export function AddedVideo({ video }: { video: DraftMediaItem }) {
-  const draft = useDraft();
+  const draft = useListingDraftAccessor();
   const { name: uri, localPath, thumbnail, isUploading } = video;
   return (
-    <View style={tileStyles.tile}>
-      <View style={isUploading && tileStyles.sending}>
+    <View style={mediaTileStyles.tile}>
+      <View style={isUploading && mediaTileStyles.sending}>
         <ListingVideo
           video={{ uri, localPath, thumbnail }}
           height={height}
@@ -24,7 +24,7 @@ export function AddedVideo({ video }: { video: DraftMediaItem }) {
         />
         {isUploading && <Loader overlay />}
       </View>
-      <DeleteButton label={strings('delete_video')} onPress={() => removeVideo(draft)} />
+      <DeleteMediaButton label={strings('delete_video')} onPress={() => removeVideoAndCancelUpload(draft)} />
       <UploadProgress path={localPath} />
     </View>
   );

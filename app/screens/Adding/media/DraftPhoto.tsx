@@ -3,7 +3,10 @@ import { TarvikImage } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import type { DraftMediaItem } from '@/app/state';
 
-/** Fills what it lies in: the file on the device as long as there is one, else the stored picture. */
+/**
+ * Shows a photo of the draft: the local file if there is one, otherwise the uploaded picture. Fills its
+ * parent view.
+ */
 export function DraftPhoto({ img }: { img: DraftMediaItem }) {
   if (img.localPath) return <Image source={{ uri: img.localPath }} style={StyleSheet.absoluteFill} />;
   return (

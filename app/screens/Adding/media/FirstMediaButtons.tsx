@@ -4,7 +4,7 @@ import { colors, TarvikText } from '@/ui-kit';
 import { type MediaActions, mediaActions } from './mediaActions';
 import { WideButton } from './WideButton';
 
-/** The editor while there is nothing in it. */
+/** Shows the buttons for adding photos and videos, while the draft has none. */
 export function FirstMediaButtons(actions: MediaActions) {
   return (
     <View style={styles.list}>

@@ -3,16 +3,16 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS, REGA_ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { isSendingMedia } from '../postedMedia';
-import { useDraft, useDraftValue } from '../useDraft';
+import { isUploadingMedia } from '../uploadedMedia';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 import { UploadListingMedia } from './UploadListingMedia';
 
 export function UploadImagesScreen() {
   const { push } = useAppNavigation();
-  const { flow } = useDraft();
-  const isLicensed = useDraftValue((draft) => draft.isRegaAdding);
-  const isSending = useDraftValue(isSendingMedia);
-  const [taken, setTaken] = useState<{ lat: number; lng: number }>();
+  const { flow } = useListingDraftAccessor();
+  const isLicensed = useListingDraftValue((draft) => draft.isRegaAdding);
+  const isSending = useListingDraftValue(isUploadingMedia);
+  const [photoLocation, setPhotoLocation] = useState<{ lat: number; lng: number }>();
   return (
     <AddingListingLayout
       headerText={strings('selected_images')}
@@ -24,9 +24,9 @@ export function UploadImagesScreen() {
       frameLayout
       contentContainerStyle={null}
       isScreenLoading={isSending}
-      onNext={() => push('SelectLocationScreen', { flow, ...taken })}
+      onNext={() => push('SelectLocationScreen', { flow, ...photoLocation })}
     >
-      <UploadListingMedia setImageGeoLocation={setTaken} />
+      <UploadListingMedia setImageGeoLocation={setPhotoLocation} />
     </AddingListingLayout>
   );
 }

@@ -3,35 +3,38 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type DraftMediaItem, makeCover } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { useDraft, useDraftValue } from '../useDraft';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 import { AddedImage } from './AddedImage';
 import { AddedVideo } from './AddedVideo';
 import { FirstMediaButtons } from './FirstMediaButtons';
 import { MediaPickerModal } from './picker/MediaPickerModal';
 import { UploadAdditionalMediaButtons } from './UploadAdditionalMediaButtons';
-import { type SetImageGeoLocation, useMediaSources } from './useMediaSources';
+import {
+  type SetImageGeoLocation,
+  useAddMediaActionsAndResumeUploads,
+} from './useAddMediaActionsAndResumeUploads';
 
-const keyOf = ({ id, name, localPath }: DraftMediaItem) => id ?? name ?? localPath ?? '';
+const getMediaKey = ({ id, name, localPath }: DraftMediaItem) => id ?? name ?? localPath ?? '';
 
-/** Photos, captions and video of the draft; it scrolls by itself. */
+/** Editor for the draft's photos, captions, and video. Contains its own scroll view. */
 export const UploadListingMedia = memo(function UploadListingMedia({
   setImageGeoLocation,
 }: {
   setImageGeoLocation?: SetImageGeoLocation;
 }) {
-  const { change } = useDraft();
-  const imgs = useDraftValue((draft) => draft.imgs);
-  const captions = useDraftValue((draft) => draft.imgs_desc);
-  const videos = useDraftValue((draft) => draft.videos);
-  const { actions, picker } = useMediaSources(setImageGeoLocation);
+  const { change } = useListingDraftAccessor();
+  const imgs = useListingDraftValue((draft) => draft.imgs);
+  const captions = useListingDraftValue((draft) => draft.imgs_desc);
+  const videos = useListingDraftValue((draft) => draft.videos);
+  const { actions, picker } = useAddMediaActionsAndResumeUploads(setImageGeoLocation);
   const list = useRef<ScrollView>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when there is more to scroll to
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when photos or videos are added or removed
   useEffect(() => {
-    const flashes = [1000, 2000].map((delay) =>
+    const timers = [1000, 2000].map((delay) =>
       setTimeout(() => list.current?.flashScrollIndicators(), delay),
     );
-    return () => flashes.forEach(clearTimeout);
+    return () => timers.forEach(clearTimeout);
   }, [imgs.length, videos.length]);
 
   const onMakeCover = useCallback(
@@ -62,7 +65,7 @@ export const UploadListingMedia = memo(function UploadListingMedia({
         {isEmpty && <FirstMediaButtons {...actions} />}
         {imgs.map((img, order) => (
           <AddedImage
-            key={keyOf(img)}
+            key={getMediaKey(img)}
             img={img}
             order={order}
             desc={captions[order] ?? ''}
@@ -70,7 +73,7 @@ export const UploadListingMedia = memo(function UploadListingMedia({
           />
         ))}
         {videos.map((video) => (
-          <AddedVideo key={keyOf(video)} video={video} />
+          <AddedVideo key={getMediaKey(video)} video={video} />
         ))}
       </ScrollView>
       <MediaPickerModal {...picker} />

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
+import { useAppNavigation, useMarkUnsavedInput } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
-import { isTourOf } from '@/app/domain';
+import { isTourLinkOnDomain } from '@/app/domain';
 import { updateVirtualTourLink } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikText, TarvikTextInput } from '@/ui-kit';
-import { useDraft } from '../useDraft';
+import { useListingDraftAccessor } from '../useListingDraft';
 
 export function VirtualTourLinkScreen() {
   const { goBack } = useAppNavigation();
-  const draft = useDraft();
+  const draft = useListingDraftAccessor();
   const [link, setLink] = useState(() => String(draft.read().virtual_tour_link ?? ''));
-  useUnsavedInput(link);
-  const isTour = isTourOf(settings.virtualTourDomain, link);
+  useMarkUnsavedInput(link);
+  const isTour = isTourLinkOnDomain(settings.virtualTourDomain, link);
 
   function save() {
     draft.change(updateVirtualTourLink({ tourLink: link.trim() }));
@@ -24,7 +24,7 @@ export function VirtualTourLinkScreen() {
     <AppLayout headerText={strings('add_virtual_tour')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={[spacing.p4, { gap: 16 }]}
-        bar={<SubmitButton title={strings('save')} disabled={!isTour} onPress={save} />}
+        footer={<SubmitButton title={strings('save')} disabled={!isTour} onPress={save} />}
       >
         <TarvikText color={colors.GRAY_05}>{strings('virtual_tour_matterport')}</TarvikText>
         <TarvikTextInput

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { strings, type TranslationKey } from '@/app/texts';
-import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
 interface WideButtonProps {
-  icon: IconDrawing;
+  icon: IconComponent;
   text: TranslationKey;
   onPress: () => void;
 }

@@ -3,9 +3,9 @@ import { noop } from '@/app/core/helpers';
 import {
   compressImageToUri,
   getFileInfo,
+  handleUnreadableImage,
   MAX_IMAGE_SIDE_SIZE,
-  refuseFile,
-  refuseUnreadable,
+  showUnsupportedFileToast,
 } from '@/app/core/upload';
 import { getFileName } from '@/app/domain';
 import {
@@ -13,9 +13,9 @@ import {
   addVideos,
   backgroundUpload,
   cancelBackgroundUpload,
-  type Draft,
   deleteImage,
   deleteVideos,
+  type ListingDraft,
   MAX_UPLOAD_IMAGE_SIZE,
   updateImage,
 } from '@/app/state';
@@ -23,40 +23,44 @@ import { strings } from '@/app/texts';
 import { uuid } from '@/platform/crypto';
 import { toast } from '@/ui-kit';
 
-// The page that something was picked on may be gone when it has been sent: a result counts for as
-// long as the page's draft holds the file.
-const photoAt = (draft: Draft, path: string) => draft.read().imgs.find(({ localPath }) => localPath === path);
+// Finds a photo of the draft by its path. Uploads continue after their screen has closed, so use a result
+// only if the draft still contains the photo.
+const findPhoto = (draft: ListingDraft, path: string) =>
+  draft.read().imgs.find(({ localPath }) => localPath === path);
 
-// One after another: a phone has no room for thirty open pictures.
-let shrinking: Promise<unknown> = Promise.resolve();
+// Photos are resized one after another, because a phone doesn't have enough memory for 30 open pictures.
+let resizeQueue: Promise<unknown> = Promise.resolve();
 
-function shrink(draft: Draft, path: string) {
+function resizePhoto(draft: ListingDraft, path: string) {
   const side = { maxWidth: MAX_IMAGE_SIDE_SIZE, maxHeight: MAX_IMAGE_SIDE_SIZE };
-  const shrunk = shrinking.then(() => photoAt(draft, path) && compressImageToUri({ path, ...side }));
-  shrinking = shrunk.catch(noop);
-  return shrunk.catch(refuseUnreadable);
+  const resized = resizeQueue.then(() => findPhoto(draft, path) && compressImageToUri({ path, ...side }));
+  resizeQueue = resized.catch(noop);
+  return resized.catch(handleUnreadableImage);
 }
 
-/** The copy that is sent, now in the photo's place; nothing when it cannot be read or is gone. */
-async function replaceByShrunk(draft: Draft, path: string) {
-  const localPath = await shrink(draft, path);
-  const img = photoAt(draft, path);
+/**
+ * Replaces a photo in the draft with a smaller copy, and returns the copy's path. Returns undefined if the
+ * photo can't be read or was removed.
+ */
+async function replaceWithResized(draft: ListingDraft, path: string) {
+  const localPath = await resizePhoto(draft, path);
+  const img = findPhoto(draft, path);
   if (!img || !localPath) return undefined;
   draft.change(updateImage({ img, newImage: { ...img, localPath } }));
   return localPath;
 }
 
-async function sendPhoto(draft: Draft, picked: string, isSentAsTaken: boolean) {
-  let path: string | undefined = picked;
+async function sendPhoto(draft: ListingDraft, pickedPath: string, skipResizing: boolean) {
+  let path: string | undefined = pickedPath;
   let name: string | undefined;
   try {
-    if (!isSentAsTaken) path = await replaceByShrunk(draft, picked);
-    const isWanted = () => Boolean(path && photoAt(draft, path));
+    if (!skipResizing) path = await replaceWithResized(draft, pickedPath);
+    const isWanted = () => Boolean(path && findPhoto(draft, path));
     if (path) name = await backgroundUpload({ path, folder: 'props', isWanted });
   } catch (error) {
     captureException(error);
   }
-  const img = photoAt(draft, path ?? picked);
+  const img = findPhoto(draft, path ?? pickedPath);
   if (!img) return;
   draft.change(
     name ? updateImage({ img, newImage: { ...img, name, isUploading: false } }) : deleteImage({ img }),
@@ -69,9 +73,13 @@ interface PickedPhoto {
   height: number;
 }
 
-/** Photos are in the draft from the start, in their order, and each is sent by itself. */
-export function addPhotos(draft: Draft, picked: PickedPhoto[], { isSentAsTaken = false } = {}) {
-  const photos = picked.filter(({ path }) => !photoAt(draft, path));
+/** Adds all photos to the draft immediately, in the given order. Then uploads each of them separately. */
+export function addAndUploadDraftPhotos(
+  draft: ListingDraft,
+  pickedPhotos: PickedPhoto[],
+  { skipResizing = false } = {},
+) {
+  const photos = pickedPhotos.filter(({ path }) => !findPhoto(draft, path));
   if (draft.read().imgs.length + photos.length > MAX_UPLOAD_IMAGE_SIZE) {
     toast({ type: 'error', body: strings('please_choose_fewer_images') });
     return;
@@ -83,11 +91,11 @@ export function addPhotos(draft: Draft, picked: PickedPhoto[], { isSentAsTaken =
     isUploading: true,
   }));
   draft.change(addImages({ imgs }));
-  for (const { localPath } of imgs) sendPhoto(draft, localPath, isSentAsTaken);
+  for (const { localPath } of imgs) sendPhoto(draft, localPath, skipResizing);
 }
 
-/** Goes on with what was on its way when the app was ended. */
-export function sendCutOff(draft: Draft) {
+/** Resumes uploads that were interrupted when the app ended. */
+export function resumeInterruptedUploads(draft: ListingDraft) {
   const { imgs, videos } = draft.read();
   for (const img of imgs) {
     if (!img.isCutOff || !img.localPath) continue;
@@ -95,28 +103,33 @@ export function sendCutOff(draft: Draft) {
     sendPhoto(draft, img.localPath, true);
   }
   const [{ isCutOff, localPath: path, mime = 'video/mp4' } = {}] = videos;
-  if (isCutOff && path) addVideo(draft, { path, mime });
+  if (isCutOff && path) replaceAndUploadDraftVideo(draft, { path, mime });
 }
 
-/** Takes the place of the video that the draft holds. */
-export async function addVideo(draft: Draft, { path, mime }: { path: string; mime: string }) {
+/** Replaces the draft's video and uploads the new one. */
+export async function replaceAndUploadDraftVideo(
+  draft: ListingDraft,
+  { path, mime }: { path: string; mime: string },
+) {
   if (getFileInfo(path, mime)?.graphqlType !== 'video') {
-    refuseFile();
+    showUnsupportedFileToast();
     return;
   }
   draft.change(addVideos({ videos: [{ id: uuid(), mime, localPath: path, isUploading: true }] }));
-  // The same film may have been sent for an earlier listing.
+  // Cancel an earlier upload of the same file, which may have been for another listing.
   await cancelBackgroundUpload(path);
   const isWanted = () => draft.read().videos[0]?.localPath === path;
   const file = { path, folder: 'videos', mimeType: mime, isWanted } as const;
   const name = await backgroundUpload(file).catch(captureException);
-  const [held] = draft.read().videos;
-  if (!held || !isWanted()) return;
-  const sent = { ...held, isUploading: false };
-  draft.change(name ? addVideos({ videos: [{ ...sent, name: getFileName(name) }] }) : deleteVideos());
+  const [currentVideo] = draft.read().videos;
+  if (!currentVideo || !isWanted()) return;
+  const uploadedVideo = { ...currentVideo, isUploading: false };
+  draft.change(
+    name ? addVideos({ videos: [{ ...uploadedVideo, name: getFileName(name) }] }) : deleteVideos(),
+  );
 }
 
-export async function removeVideo(draft: Draft) {
+export async function removeVideoAndCancelUpload(draft: ListingDraft) {
   const path = draft.read().videos[0]?.localPath;
   draft.change(deleteVideos());
   if (path) await cancelBackgroundUpload(path);

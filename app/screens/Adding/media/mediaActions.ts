@@ -2,7 +2,7 @@ import Camera from 'lucide-react-native/icons/camera';
 import Images from 'lucide-react-native/icons/images';
 import Rotate3d from 'lucide-react-native/icons/rotate-3d';
 import type { TranslationKey } from '@/app/texts';
-import type { IconDrawing } from '@/ui-kit';
+import type { IconComponent } from '@/ui-kit';
 import { VideoCameraIcon } from './VideoCameraIcon';
 
 export interface MediaActions {
@@ -15,10 +15,13 @@ export interface MediaActions {
 interface MediaAction {
   name: keyof MediaActions;
   text: TranslationKey;
-  icon: IconDrawing;
+  icon: IconComponent;
 }
 
-/** The ways to add something, as both the empty and the filled editor show them. */
+/**
+ * The buttons for adding photos, videos, and a virtual tour. Shown both while the editor is empty and
+ * afterwards.
+ */
 export const mediaActions: MediaAction[] = [
   { name: 'onUploadImagePressed', text: 'upload_image_or_video', icon: Images },
   { name: 'onOpenCameraPressed', text: 'add_image_from_camera', icon: Camera },

@@ -14,7 +14,7 @@ import {
 import { strings } from '@/app/texts';
 import { useCreateListing } from './useCreateListing';
 
-/** The new listing as its readers will see it, to be published. */
+/** Shows a new listing as other users will see it, with a button to publish it. */
 export function ListingPreviewScreen() {
   const { listing: draft } = useAppRoute<'ListingPreviewScreen'>().params;
   const { createList, isLoading } = useCreateListing();

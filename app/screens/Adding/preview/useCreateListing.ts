@@ -1,14 +1,19 @@
 import { useSubmit } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { currentEntry, useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
-import { type DraftFlow, emptyNewListing, markDraftSendingWhile } from '@/app/state';
+import {
+  currentEntry,
+  useAppNavigation,
+  useCloseFormScreens,
+  useGetIsCurrentScreen,
+} from '@/app/core/navigation';
+import { type DraftFlow, emptyNewListing, sendCurrentDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { flowOf, useDraft } from '../useDraft';
-import { useSuccessText } from '../useSuccessText';
-import { publish } from './publish';
+import { getDraftFlow, useListingDraftAccessor } from '../useListingDraft';
+import { useShowListingAddedToast } from '../useShowListingAddedToast';
+import { publishListingDraft } from './publishListingDraft';
 
-const pages = [
+const formScreens = [
   'SelectCategoryScreen',
   'UploadImagesScreen',
   'SelectLocationScreen',
@@ -16,25 +21,28 @@ const pages = [
   'EntrySecondScreen',
   'ListingPreviewScreen',
 ] as const;
-const pagesWithDeed = ['RegaLicensePrices', 'RegaDeedsIDScreen', ...pages] as const;
+const formScreensWithDeed = ['RegaLicensePrices', 'RegaDeedsIDScreen', ...formScreens] as const;
 
-function isStepShown(flow: DraftFlow) {
-  const page = currentEntry();
-  return page && (pagesWithDeed as readonly string[]).includes(page.name) && flowOf(page) === flow;
+function isFlowOpen(flow: DraftFlow) {
+  const route = currentEntry();
+  return (
+    route && (formScreensWithDeed as readonly string[]).includes(route.name) && getDraftFlow(route) === flow
+  );
 }
 
-// The map has to stand before the listing opens over it; a daily rent takes the server longer.
+// Milliseconds between opening the map and opening the new listing on top of the map. Daily rentals have a
+// longer delay, because the server needs more time for them.
 const MAP_READY = 1000;
 const DAILY_RENT_READY = 5000;
 
 export function useCreateListing() {
-  const draft = useDraft();
-  const formPages = useFormPages(draft.flow === 'licence-service' ? pagesWithDeed : pages);
-  const isCurrentScreen = useIsCurrentScreen();
+  const draft = useListingDraftAccessor();
+  const formPages = useCloseFormScreens(draft.flow === 'licence-service' ? formScreensWithDeed : formScreens);
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { navigate, resetToMap, openFromMap } = useAppNavigation();
-  const { showSuccess, isLoading } = useSuccessText();
+  const { showSuccess, isLoading } = useShowListingAddedToast();
 
-  const leave = (text: Parameters<typeof showSuccess>[0]) => () => {
+  const showMapWithMessage = (text: Parameters<typeof showSuccess>[0]) => () => {
     resetToMap();
     showSuccess(text);
   };
@@ -42,27 +50,28 @@ export function useCreateListing() {
   const { submit, isPending } = useSubmit(
     ['createList', draft.flow],
     (input: Readonly<Record<string, unknown>>) =>
-      markDraftSendingWhile(draft.flow, async (sent) => {
-        const { listing, hasDeed, fee } = await publish(sent, input);
-        // Whoever corrects something there stays, and publishes that with the next press.
-        if (!isCurrentScreen() && sent.isShown() && isStepShown(sent.flow)) {
+      sendCurrentDraft(draft.flow, async (sentDraft) => {
+        const { listing, hasDeed, fee } = await publishListingDraft(sentDraft, input);
+        // If the user has gone back to a form screen to correct something, keep the form screen and the
+        // draft. The user can then publish the correction by pressing the publish button again.
+        if (!isCurrentScreen() && sentDraft.isShown() && isFlowOpen(sentDraft.flow)) {
           return toast({ type: 'info', body: strings('published_before_correction') });
         }
-        sent.change(emptyNewListing());
+        sentDraft.change(emptyNewListing());
         if (fee && isCurrentScreen()) {
           return navigate('PaymentMethodScreen', {
             listing,
             pkg: fee,
             showWireTransfer: false,
-            onSuccess: leave('licensed_listing'),
-            onCancel: leave('marketing_request'),
+            onSuccess: showMapWithMessage('licensed_listing'),
+            onCancel: showMapWithMessage('marketing_request'),
           });
         }
         showSuccess('marketing_request');
-        if (!isCurrentScreen()) return sent.isShown() && formPages.end();
+        if (!isCurrentScreen()) return sentDraft.isShown() && formPages.end();
         if (hasDeed) return resetToMap();
-        const rest = isDailyRentCategories(listing.category) ? DAILY_RENT_READY : MAP_READY;
-        await openFromMap(rest, 'OwnerListingScreen', { listingId: listing.id, listing });
+        const delay = isDailyRentCategories(listing.category) ? DAILY_RENT_READY : MAP_READY;
+        await openFromMap(delay, 'OwnerListingScreen', { listingId: listing.id, listing });
       }),
   );
   return { createList: submit, isLoading: isPending || isLoading };

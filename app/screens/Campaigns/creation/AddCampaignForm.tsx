@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { wallClock } from '@/platform/clock';
-import { TermsForm } from '../TermsForm';
-import { useCreateCampaign } from './useCreateCampaign';
+import { localTimeAsUtc } from '@/platform/clock';
+import { CampaignSettingsForm } from '../CampaignSettingsForm';
+import { useCreateCampaignAndCloseForm } from './useCreateCampaignAndCloseForm';
 
 const initial = { points: 1000, endDate: 0 };
 
@@ -12,15 +12,15 @@ export function AddCampaignForm() {
   const { push } = useAppNavigation();
   const { listing } = useAppRoute<'AddCampaignForm'>().params;
   const [startDate] = useState(Date.now);
-  const { createCampaign, isBusy } = useCreateCampaign(listing.id);
+  const { createCampaign, isBusy } = useCreateCampaignAndCloseForm(listing.id);
   return (
-    <TermsForm
+    <CampaignSettingsForm
       listing={listing}
       initial={initial}
-      proposeEnd={() => wallClock() + 3 * dayInMilliseconds}
+      getDefaultEndDate={() => localTimeAsUtc() + 3 * dayInMilliseconds}
       submitTitle={strings('promote_listing')}
       isBusy={isBusy}
-      onPreview={(terms) => push('PreviewCampaignScreen', { listing, startDate, ...terms })}
+      onPreview={(settings) => push('PreviewCampaignScreen', { listing, startDate, ...settings })}
       onSubmit={({ points, endDate }) =>
         createCampaign({
           daily_budget: points,

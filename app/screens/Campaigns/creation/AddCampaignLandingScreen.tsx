@@ -3,8 +3,8 @@ import { AppLayout, SubmitButton } from '@/app/components';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { Benefits } from './Benefits';
-import { Steps } from './Steps';
+import { CampaignSteps } from './CampaignSteps';
+import { PromotionBenefits } from './PromotionBenefits';
 
 export function AddCampaignLandingScreen() {
   const { navigate } = useAppNavigation();
@@ -13,11 +13,11 @@ export function AddCampaignLandingScreen() {
     <AppLayout headerText={strings('promote_listing')}>
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         <TarvikText type="body-1">{strings('campaign_steps')}</TarvikText>
-        <Steps />
+        <CampaignSteps />
         <TarvikText type="subtitle-2" textAlign="center">
           {strings('benefits_of_promotion')}
         </TarvikText>
-        <Benefits />
+        <PromotionBenefits />
       </ScrollView>
       <SubmitButton
         title={strings('start_service')}

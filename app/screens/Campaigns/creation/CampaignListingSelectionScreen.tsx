@@ -1,4 +1,4 @@
-import { AppLayout, useOnReturn } from '@/app/components';
+import { AppLayout, useOnReturnToScreen } from '@/app/components';
 import { ListingSkeletons, ListingSummary } from '@/app/components/listing';
 import { PagedList } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -10,7 +10,7 @@ import { colors, spacing, TarvikText } from '@/ui-kit';
 export function CampaignListingSelectionScreen() {
   const { navigate } = useAppNavigation();
   const { list } = useMyListings({ enabled: true, published: true, sov_campaigned: false });
-  useOnReturn(list.refresh);
+  useOnReturnToScreen(list.refresh);
 
   return (
     <AppLayout headerText={strings('promote_listing')} backgroundColor={colors.GRAY_01}>

@@ -1,29 +1,29 @@
 import { StyleSheet } from 'react-native';
 import { activateSovCampaign, type SovCampaignFullDetails, stopSovCampaign } from '@/app/api/campaigns';
 import { BottomContainer, useSubmit } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton } from '@/ui-kit';
-import { campaignsChanged, changeOf } from '../campaignsChanged';
+import { getCampaignUpdateKey, reloadCampaignsSearchAndWallet } from '../campaignUpdates';
 
-/** What its status allows. */
+/** Shows buttons to edit, start, or stop a campaign, depending on its status. */
 export function CampaignActions({ details }: { details: SovCampaignFullDetails }) {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { id = 0, status } = details.sov_campaign ?? {};
   const canStart = status === 'NOT_STARTED' || status === 'STOPPED';
-  const change = canStart ? activateSovCampaign : stopSovCampaign;
+  const changeStatus = canStart ? activateSovCampaign : stopSovCampaign;
 
-  const { submit, isPending } = useSubmit(changeOf(id), async () => {
-    const { message } = await change(id);
-    campaignsChanged();
+  const { submit, isPending } = useSubmit(getCampaignUpdateKey(id), async () => {
+    const { message } = await changeStatus(id);
+    reloadCampaignsSearchAndWallet();
     if (message && isCurrentScreen()) {
       const buttons = { neutral: { text: strings('ok') } };
       showDialog({ title: message, message, buttons, cancelable: true });
     }
   });
 
-  const stop = () =>
+  const confirmStop = () =>
     showDialog({
       message: strings('stop_campaign_confirmation'),
       cancelable: true,
@@ -57,7 +57,7 @@ export function CampaignActions({ details }: { details: SovCampaignFullDetails }
           title={strings('stop_campaign')}
           loading={isPending}
           containerStyle={styles.button}
-          onPress={stop}
+          onPress={confirmStop}
         />
       )}
     </BottomContainer>

@@ -1,7 +1,7 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { ScrollView } from 'react-native';
-import { AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { AppLayout, useOnReturnToScreen } from '@/app/components';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, Loader } from '@/ui-kit';
@@ -14,12 +14,12 @@ export function CampaignDetailsScreen() {
   const { sovCampaignId } = useAppRoute<'CampaignDetailsScreen'>().params;
   const query = useCampaignDetails(sovCampaignId);
   const request = toRequestState(query, 'campaign_not_loaded');
-  useOnReturn(request.retry);
-  // A campaign's older state would offer the wrong actions.
+  useOnReturnToScreen(request.retry);
+  // Hides cached details while loading: an outdated status would offer the wrong actions.
   const details = query.isFetching || query.isError ? undefined : query.data;
 
   return (
-    // The name of the page is Arabic in both languages.
+    // The title stays Arabic when the app is in English.
     <AppLayout headerText="الحملة" backgroundColor={colors.GRAY_01}>
       {details ? (
         <>
@@ -30,10 +30,10 @@ export function CampaignDetailsScreen() {
           <CampaignActions details={details} />
         </>
       ) : (
-        <NotLoaded
+        <LoadingOrError
           request={request}
           placeholder={<Loader overlay />}
-          empty={<ListNotice icon={Megaphone} title={strings('error_not_found')} />}
+          empty={<EmptyStateNotice icon={Megaphone} title={strings('error_not_found')} />}
         />
       )}
     </AppLayout>

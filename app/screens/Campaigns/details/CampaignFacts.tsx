@@ -5,8 +5,8 @@ import { ListingSummary } from '@/app/components/listing';
 import { formatDateTime24hours, strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { CampaignStatusIndicator } from '../CampaignStatusIndicator';
-import { endDateText, isOnHold, pointsText } from '../campaignTexts';
-import { OnHoldNotice } from './OnHoldNotice';
+import { formatCampaignEndDate, formatPointsAsRiyals, isCampaignOnHold } from '../campaignTexts';
+import { CampaignOnHoldNotice } from './CampaignOnHoldNotice';
 
 const Fact = ({ label, value }: { label: TranslationKey; value: ReactNode }) => (
   <View style={styles.fact}>
@@ -15,7 +15,7 @@ const Fact = ({ label, value }: { label: TranslationKey; value: ReactNode }) => 
   </View>
 );
 
-/** Which listing is promoted, since when and at what cost. */
+/** Shows a campaign's listing, status, end date, total costs, and activation date. */
 export function CampaignFacts({ details }: { details: SovCampaignFullDetails }) {
   const { sov_campaign: campaign, listing, sov_daily_stats } = details;
   const spent = (sov_daily_stats ?? []).reduce((sum, { budget }) => sum + (budget ?? 0), 0);
@@ -28,9 +28,9 @@ export function CampaignFacts({ details }: { details: SovCampaignFullDetails }) 
       {listing && <ListingSummary listing={listing} disabled showRefresh={false} />}
       <View style={styles.facts}>
         <Fact label="campaign_status" value={<CampaignStatusIndicator status={campaign?.status} />} />
-        {isOnHold(campaign?.status) && <OnHoldNotice />}
-        <Fact label="end_date" value={endDateText(campaign?.end_datetime)} />
-        <Fact label="total_points_spending" value={`${pointsText(spent)} ${strings('sar')}`} />
+        {isCampaignOnHold(campaign?.status) && <CampaignOnHoldNotice />}
+        <Fact label="end_date" value={formatCampaignEndDate(campaign?.end_datetime)} />
+        <Fact label="total_points_spending" value={`${formatPointsAsRiyals(spent)} ${strings('sar')}`} />
         <Fact label="activation_date" value={start ? formatDateTime24hours(start) : ''} />
       </View>
     </View>

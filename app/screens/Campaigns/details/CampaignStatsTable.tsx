@@ -3,14 +3,14 @@ import type { SovCampaignFullDetails } from '@/app/api/campaigns';
 import { numberWithCommas } from '@/app/domain';
 import { shortFormat, strings } from '@/app/texts';
 import { colors, getSize, TarvikText, TwoToneTable } from '@/ui-kit';
-import { pointsText } from '../campaignTexts';
+import { formatPointsAsRiyals } from '../campaignTexts';
 
 const counters = ['impressions', 'views', 'calls', 'msgs', 'whatsapp'] as const;
 
 function Row({ cells, isHead }: { cells: string[]; isHead?: boolean }) {
   return cells.map((cell, index) => (
     <TarvikText
-      // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
+      // biome-ignore lint/suspicious/noArrayIndexKey: cells are identified by their column
       key={index}
       type="body-3"
       color={isHead ? undefined : colors.GRAY_05}
@@ -22,7 +22,7 @@ function Row({ cells, isHead }: { cells: string[]; isHead?: boolean }) {
   ));
 }
 
-/** What the campaign has brought, day by day. */
+/** Shows the campaign's costs, views, and contacts for each day. */
 export function CampaignStatsTable({ details }: { details: SovCampaignFullDetails }) {
   const days = details.sov_daily_stats ?? [];
   const isEmpty = details.sov_campaign?.status === 'NOT_STARTED';
@@ -47,7 +47,7 @@ export function CampaignStatsTable({ details }: { details: SovCampaignFullDetail
                 key={day.start_datetime}
                 cells={[
                   day.start_datetime ? shortFormat(day.start_datetime) : '',
-                  pointsText(day.budget),
+                  formatPointsAsRiyals(day.budget),
                   ...counters.map((name) => numberWithCommas(day[name] ?? 0)),
                 ]}
               />

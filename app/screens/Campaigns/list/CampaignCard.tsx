@@ -4,7 +4,7 @@ import { ListingThumbnail } from '@/app/components/listing';
 import { formatDateTime24hours, strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
 import { CampaignStatusIndicator } from '../CampaignStatusIndicator';
-import { endDateText, pointsText } from '../campaignTexts';
+import { formatCampaignEndDate, formatPointsAsRiyals } from '../campaignTexts';
 
 interface CampaignCardProps {
   item: SovCampaign;
@@ -15,8 +15,8 @@ export function CampaignCard({ item, onPress }: CampaignCardProps) {
   const { listing_title, listing_imgs, status, end_datetime, created_at } = item;
   const budget = item.next_daily_budget ?? item.daily_budget;
   const lines = [
-    `${strings('daily_budget_short')}: ${pointsText(budget)} ${strings('sar')}`,
-    `${strings('end_date')}: ${endDateText(end_datetime)}`,
+    `${strings('daily_budget_short')}: ${formatPointsAsRiyals(budget)} ${strings('sar')}`,
+    `${strings('end_date')}: ${formatCampaignEndDate(end_datetime)}`,
     `${strings('creation_date')}: ${created_at ? formatDateTime24hours(created_at) : ''}`,
   ];
   return (

@@ -2,24 +2,24 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import Plus from 'lucide-react-native/icons/plus';
 import { FlatList } from 'react-native';
 import { getSovCampaigns } from '@/app/api/campaigns';
-import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { AppLayout, SubmitButton, useOnReturnToScreen } from '@/app/components';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { CampaignCard } from './CampaignCard';
 
 export function ListingCampaignsListScreen() {
   const { navigate, push } = useAppNavigation();
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getSovCampaigns'],
     queryFn: async () => asList((await getSovCampaigns())?.list),
   });
   const request = toRequestState(query, 'campaigns_not_loaded');
-  // Whatever lay over the list may have changed a campaign or added one.
-  useOnReturn(request.retry);
+  // Reload on return: the user may have added or changed a campaign on another screen.
+  useOnReturnToScreen(request.retry);
 
   return (
     <AppLayout headerText={strings('campaigns')} backgroundColor={colors.GRAY_01}>
@@ -33,9 +33,9 @@ export function ListingCampaignsListScreen() {
           />
         )}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={request}
-            empty={<ListNotice icon={Megaphone} hint={strings('no_campaigns')} />}
+            empty={<EmptyStateNotice icon={Megaphone} hint={strings('no_campaigns')} />}
           />
         }
       />

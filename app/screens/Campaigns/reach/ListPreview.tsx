@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { ListingSummary } from '@/app/components/listing';
 import type { ListingFields } from '@/app/domain';
-import { ReachLine } from './ReachLine';
-import type { ViewPercentages } from './useViewPercentages';
+import { ReachPercentage } from './ReachPercentage';
+import type { ViewPercentages } from './useEstimatedViewPercentages';
 
 interface ListPreviewProps {
   listing: ListingFields;
   reach: ViewPercentages;
 }
 
-/** The listing as the lists will show it. */
+/** Shows how the promoted listing will look in lists, and how many people will see it. */
 export const ListPreview = ({ listing, reach }: ListPreviewProps) => (
   <View style={styles.column}>
     <View style={styles.row}>
@@ -17,8 +17,8 @@ export const ListPreview = ({ listing, reach }: ListPreviewProps) => (
     </View>
     {reach && (
       <>
-        <ReachLine text="district_view_percentage" share={reach.district_view_percentage} />
-        <ReachLine text="city_view_percentage" share={reach.city_view_percentage} />
+        <ReachPercentage text="district_view_percentage" fraction={reach.district_view_percentage} />
+        <ReachPercentage text="city_view_percentage" fraction={reach.city_view_percentage} />
       </>
     )}
   </View>
@@ -26,6 +26,6 @@ export const ListPreview = ({ listing, reach }: ListPreviewProps) => (
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
-  // The listing's row keeps its own distance from the sides.
+  // `ListingSummary` has its own side margins, so cancel the padding of the screen.
   row: { marginHorizontal: -12 },
 });

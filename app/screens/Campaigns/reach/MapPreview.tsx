@@ -1,41 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseMapView, ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
-import { getShortPrice, type ListingFields } from '@/app/domain';
+import { formatMapPrice, type ListingFields } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { Circle, noPadding } from '@/platform/map';
 import { colors, getSize, rounded, TarvikNumberInput, transparentColor } from '@/ui-kit';
-import { ReachLine } from './ReachLine';
-import { useGrowingRadius } from './useGrowingRadius';
-import type { ViewPercentages } from './useViewPercentages';
+import { ReachPercentage } from './ReachPercentage';
+import { useAnimatedRadius } from './useAnimatedRadius';
+import type { ViewPercentages } from './useEstimatedViewPercentages';
 
 interface MapPreviewProps {
   listing: ListingFields & { range_price?: number | null };
   reach: ViewPercentages;
-  /** In metres. */
+  /** The radius in meters. */
   radius: number;
   setRadius: (radius: number) => void;
 }
 
-const DEGREE = 111000;
-const START_SPAN = 0.09;
+const METERS_PER_DEGREE = 111000;
+const INITIAL_SPAN = 0.09;
 
-// A little more than the circle, whatever its size.
-const spanOf = (radius: number) => radius / DEGREE + radius * 0.00003;
+// Returns the latitude span at which the map shows the whole circle, with a small margin.
+const getMapSpan = (radius: number) => radius / METERS_PER_DEGREE + radius * 0.00003;
 
-/** The listing as the map will show it, and how far its promotion reaches. */
+/** Shows how the promoted listing will look on the map, and how far the promotion reaches. */
 export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProps) {
   const center = { latitude: listing.location.lat, longitude: listing.location.lng };
-  const drawnRadius = useGrowingRadius(2 * radius);
-  const regionOf = (span: number) => ({ ...center, latitudeDelta: span, longitudeDelta: span });
+  const animatedRadius = useAnimatedRadius(2 * radius);
+  const getRegion = (span: number) => ({ ...center, latitudeDelta: span, longitudeDelta: span });
   const color = listingMarkerColor({ ...listing, sov_campaign_id: 1 }, {}).gms;
-  const price = getShortPrice(listing);
+  const price = formatMapPrice(listing);
 
   return (
     <>
       <View style={styles.frame}>
         <BaseMapView
-          initialRegion={regionOf(START_SPAN)}
-          region={regionOf(spanOf(radius))}
+          initialRegion={getRegion(INITIAL_SPAN)}
+          region={getRegion(getMapSpan(radius))}
           mapPadding={noPadding}
           scrollEnabled={false}
           zoomEnabled={false}
@@ -44,7 +44,7 @@ export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProp
         >
           <Circle
             center={center}
-            radius={drawnRadius}
+            radius={animatedRadius}
             fillColor={transparentColor(colors.GRAY_03, 0.4)}
             strokeColor={colors.GRAY_03}
           />
@@ -62,7 +62,7 @@ export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProp
           onChangeValue={(kilometres) => setRadius(kilometres * 1000)}
         />
       </View>
-      {reach && <ReachLine text="radius_view_percentage" share={reach.radius_view_percentage} />}
+      {reach && <ReachPercentage text="radius_view_percentage" fraction={reach.radius_view_percentage} />}
     </>
   );
 }

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { FailedRequest, toRequestState } from '@/app/components/lists';
+import { InlineRequestError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikText } from '@/ui-kit';
-import { useCreateCampaign } from '../creation/useCreateCampaign';
+import { useCreateCampaignAndCloseForm } from '../creation/useCreateCampaignAndCloseForm';
 import { useUpdateCampaign } from '../details/useUpdateCampaign';
 import { ListPreview } from './ListPreview';
 import { MapPreview } from './MapPreview';
-import { useViewPercentages } from './useViewPercentages';
+import { useEstimatedViewPercentages } from './useEstimatedViewPercentages';
 
-const editPages = ['CampaignDetailsScreen', 'EditCampaignForm', 'PreviewCampaignScreen'] as const;
+const editScreens = ['CampaignDetailsScreen', 'EditCampaignForm', 'PreviewCampaignScreen'] as const;
 const MAP = 0;
 const SITE = 1;
 
@@ -20,9 +20,9 @@ export function PreviewCampaignScreen() {
     useAppRoute<'PreviewCampaignScreen'>().params;
   const [tab, setTab] = useState(MAP);
   const [radius, setRadius] = useState(2000);
-  const reach = useViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
-  const { createCampaign, isBusy } = useCreateCampaign(listing.id);
-  const { updateCampaign, isPending } = useUpdateCampaign(sovCampaignId, editPages);
+  const reach = useEstimatedViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
+  const { createCampaign, isBusy } = useCreateCampaignAndCloseForm(listing.id);
+  const { updateCampaign, isPending } = useUpdateCampaign(sovCampaignId, editScreens);
 
   const save = () =>
     sovCampaignId
@@ -53,7 +53,7 @@ export function PreviewCampaignScreen() {
         ) : (
           <ListPreview listing={listing} reach={reach.data} />
         )}
-        <FailedRequest request={toRequestState(reach, 'reach_not_loaded')} />
+        <InlineRequestError request={toRequestState(reach, 'reach_not_loaded')} />
         {(['preview_appearance_note', 'preview_appearance_note_2'] as const).map((note) => (
           <TarvikText key={note} type="caption-1" color={colors.GRAY_05}>
             {strings(note)}

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
-/** Leads a broker to the task that a message reminds of. */
+/** Opens the CRM task of a reminder message. */
 export function CRMButton({ message: { reminder, attachment } }: { message: Thread }) {
   const { navigate } = useAppNavigation();
   if (!reminder && attachment?.type !== 'APPRAISAL') return null;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shortFormatWithMonthName } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
-/** The day above its messages. */
+/** Shows the date above the messages of a day. */
 export const ChatSectionHeader = memo(({ date }: { date?: number }) => {
   if (!date) return null;
   return (

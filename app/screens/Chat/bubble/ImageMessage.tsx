@@ -17,7 +17,7 @@ export function ImageMessage({ message: { img } }: { message: Thread }) {
 }
 
 const styles = StyleSheet.create({
-  // Nearly as wide as the bubble, on the narrowest phone too.
+  // Slightly narrower than the message bubble, even on the narrowest phones.
   picture: {
     ...getSize(200, 200),
     marginHorizontal: -8,

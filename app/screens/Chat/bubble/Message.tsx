@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { useAppSelector } from '@/app/core/store';
 import { colors, TarvikShadow, TarvikText } from '@/ui-kit';
-import { isVoiceNote } from '../line/outgoing';
+import { isVoiceNote } from '../messaging/outgoingMessage';
 import { AudioMessage } from '../voice/AudioMessage';
-import { authorOf } from './author';
 import { MessageButtons } from './MessageButtons';
+import { getAuthorName } from './messageAuthor';
 import { TextWithHashtagsMessage } from './TextWithHashtagsMessage';
 
 interface MessageProps {
@@ -16,7 +16,7 @@ interface MessageProps {
 
 function Bubble({ message }: MessageProps) {
   const userId = useAppSelector((state) => state.auth.user?.user_id);
-  const author = useAppSelector((state) => authorOf(message, state));
+  const author = useAppSelector((state) => getAuthorName(message, state));
   if (!userId) return null;
   const isOwn = message.sender_id === userId;
   return (
@@ -34,7 +34,9 @@ function Bubble({ message }: MessageProps) {
   );
 }
 
-/** The user's own stand at the reading end. */
+/**
+ * Shows a chat message. The user's own messages are aligned to the end of the row, all others to the start.
+ */
 export const Message = memo(Bubble, isEqual);
 
 const styles = StyleSheet.create({
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.PRIMARY_02,
   },
-  // For the ear alone, which Android gives the whole row at once.
+  // Only for screen readers. Android reads the whole row at once, so the row must contain the author's name.
   author: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   ownBubble: { backgroundColor: colors.WHITE },
 });

@@ -6,10 +6,11 @@ import { asList, openUrl } from '@/app/core/helpers';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, getSize, TarvikText } from '@/ui-kit';
 
-// The letters stay as they are: encoded, no hashtag of the table would match.
-const addressOf = (link: string) => (link.startsWith('#') ? `tarviksa://open_hash/${link.slice(1)}` : link);
+// Don't URL-encode the hashtag: the app looks up hashtags as plain text.
+const getButtonUrl = (link: string) =>
+  link.startsWith('#') ? `tarviksa://open_hash/${link.slice(1)}` : link;
 
-/** Places in the client, or outside, that a message leads to. */
+/** Shows a message's buttons. Each one opens a screen of the app or an external link. */
 export function MessageButtons({ buttons }: Pick<Thread, 'buttons'>) {
   const Arrow = isRightToLeft() ? ArrowLeft : ArrowRight;
   return (
@@ -20,7 +21,7 @@ export function MessageButtons({ buttons }: Pick<Thread, 'buttons'>) {
           <BaseTarvikPressable
             accessibilityRole="link"
             accessibilityLabel={name}
-            onPress={() => openUrl(addressOf(link))}
+            onPress={() => openUrl(getButtonUrl(link))}
             style={styles.button}
           >
             <TarvikText type="body-3" color={colors.BLUE_07} containerStyle={styles.name}>

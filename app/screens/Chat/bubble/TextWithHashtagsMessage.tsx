@@ -6,28 +6,28 @@ import { colors, TarvikText } from '@/ui-kit';
 import { CRMButton } from './CRMButton';
 import { ImageMessage } from './ImageMessage';
 import { SendTime } from './SendTime';
-import { splitText } from './splitText';
+import { splitMessageText } from './splitMessageText';
 import { useOpenHashtag } from './useOpenHashtag';
 
-const addressOf = (link: string) => (/^https?:/.test(link) ? link : `mailto:${link}`);
+const getLinkUrl = (link: string) => (/^https?:/.test(link) ? link : `mailto:${link}`);
 
 function MessageText({ message }: { message: Thread }) {
   const content = message.content ?? '';
-  const pieces = useMemo(() => splitText(content), [content]);
+  const parts = useMemo(() => splitMessageText(content), [content]);
   const openHashtag = useOpenHashtag(message);
 
   return (
     <TarvikText type="body-2" customStyle={styles.text}>
-      {pieces.map(({ kind, text }, index) =>
+      {parts.map(({ kind, text }, index) =>
         kind === 'text' ? (
           text
         ) : (
           <TarvikText
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces are fixed by their text.
+            // biome-ignore lint/suspicious/noArrayIndexKey: a part is identified by its position in the text
             key={index}
             type="body-2"
             pressableColor={colors.BLUE_05}
-            onPress={() => (kind === 'link' ? openUrl(addressOf(text)) : openHashtag(text))}
+            onPress={() => (kind === 'link' ? openUrl(getLinkUrl(text)) : openHashtag(text))}
           >
             {text}
           </TarvikText>
@@ -48,5 +48,5 @@ export function TextWithHashtagsMessage({ message }: { message: Thread }) {
   );
 }
 
-// Every message is read and aligned in its own language's direction.
+// Aligns each message by the direction of its own language, not of the app's language.
 const styles = StyleSheet.create({ text: { textAlign: 'auto' } });

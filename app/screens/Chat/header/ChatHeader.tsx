@@ -1,20 +1,24 @@
 import { useQuery } from '@tanstack/react-query';
 import { Animated, StyleSheet, View } from 'react-native';
 import { getPublicInfo } from '@/app/api/users';
-import { useKeyframes } from '@/app/components';
+import { useKeyframeAnimation } from '@/app/components';
 import { SUPPORT_PEER_ID } from '@/app/components/chat';
 import { UserImage } from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { fromToNow, strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, getSize, heading, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, getSize, headingProps, TarvikText } from '@/ui-kit';
 
-const slideIn: Parameters<typeof useKeyframes>[0] = { duration: 500, opacity: [0, 1], translateX: [-100, 0] };
+const slideIn: Parameters<typeof useKeyframeAnimation>[0] = {
+  duration: 500,
+  opacity: [0, 1],
+  translateX: [-100, 0],
+};
 
 function ReadTime({ time }: { time: number }) {
-  const { styles: comingIn } = useKeyframes(slideIn);
+  const { styles: slideInStyles } = useKeyframeAnimation(slideIn);
   return (
-    <Animated.View style={comingIn}>
+    <Animated.View style={slideInStyles}>
       <TarvikText type="body-3" color={colors.GRAY_05} numberOfLines={1}>
         {`${strings('last_read')} ${fromToNow(time)}`}
       </TarvikText>
@@ -22,13 +26,13 @@ function ReadTime({ time }: { time: number }) {
   );
 }
 
-/** With whom the conversation is; leads to their profile. */
+/** Shows the other user's name and when they last read the chat. A press opens their profile. */
 export function ChatHeader() {
   const { navigate } = useAppNavigation();
   const user = useAppSelector((state) => state.chat.user);
   const readTime = useAppSelector((state) => state.chat.readTime);
   const { user_id = 0, img } = user ?? {};
-  // Some records that a conversation is opened from do not name their owner.
+  // Loads the other user's name if the data that opened the conversation didn't include the name.
   const { data: partner } = useQuery({
     queryKey: ['getPublicInfo', user_id],
     queryFn: async () => (await getPublicInfo({ user_id })) ?? null,
@@ -38,7 +42,7 @@ export function ChatHeader() {
   const name = user.name || partner?.name;
 
   return (
-    <View {...heading}>
+    <View {...headingProps}>
       <BaseTarvikPressable
         accessibilityRole="button"
         accessibilityLabel={name ?? undefined}

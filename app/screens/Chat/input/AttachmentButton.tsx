@@ -11,7 +11,7 @@ import { ClickableIcon, colors, FieldLock } from '@/ui-kit';
 
 const BOX = { width: 800, height: 800, compressionRatio: 0.9 };
 
-/** Support alone is sent pictures. */
+/** Attaches a picture to the next message. Available only in the conversation with support. */
 export function AttachmentButton() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.chat.user);
@@ -21,7 +21,7 @@ export function AttachmentButton() {
 
   async function choose() {
     const { images } = await openImagePicker(BOX);
-    // Another conversation may have been opened over the gallery.
+    // Ignore the picture if another conversation was opened while the user was in the gallery.
     if (images[0] && appStore.getState().chat.user === user) dispatch(setUploadedImage(images[0].path));
   }
 

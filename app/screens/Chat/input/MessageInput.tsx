@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
 import { colors, getSize, TarvikShadow } from '@/ui-kit';
-import { useShouldHideInput } from '../line/talk';
+import { useShouldHideInput } from '../messaging/conversation';
 import { VoiceRecorder } from '../voice/VoiceRecorder';
 import { MessageTextInput } from './MessageTextInput';
 

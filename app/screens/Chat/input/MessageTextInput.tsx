@@ -3,35 +3,37 @@ import { StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
-import { write } from '../line/field';
-import { useTalk } from '../line/talk';
+import { useWritableConversation } from '../messaging/conversation';
+import { setInputText } from '../messaging/inputText';
 import { AttachmentButton } from './AttachmentButton';
 import { SendButton } from './SendButton';
-import { useSendText } from './useSendText';
+import { useSendInputText } from './useSendInputText';
 
 export function MessageTextInput() {
-  const talk = useTalk();
+  const conversation = useWritableConversation();
   const text = useAppSelector((state) => state.chat.text);
-  const sendText = useSendText();
-  const field = useRef<TextInput>(null);
+  const sendText = useSendInputText();
+  const input = useRef<TextInput>(null);
 
-  // The browser's field is left with the key that sends. Whoever writes on writes here.
+  // In a browser, pressing Enter removes the focus from the input. Focus the input again after sending, so
+  // that the user can continue typing.
   function submit() {
     sendText();
-    setTimeout(() => field.current?.focus(), 10);
+    setTimeout(() => input.current?.focus(), 10);
   }
 
   return (
     <View style={styles.row}>
       <TarvikTextInput
-        ref={field}
+        ref={input}
         background="gray"
         placeholder={strings('hint_enter_message')}
         value={text}
-        onChangeText={(typed) => write(talk, typed)}
+        onChangeText={(newText) => setInputText(conversation, newText)}
         multiline
         numberOfLines={1}
-        // A keyboard's Enter sends, and with Shift it begins a line. A phone's always does that.
+        // In a browser, Enter sends the message and Shift+Enter starts
+        // a new line. On a phone, Enter always starts a new line.
         blurOnSubmit
         submitBehavior="newline"
         onSubmitEditing={submit}
@@ -44,7 +46,7 @@ export function MessageTextInput() {
   );
 }
 
-// Grows with its text, in a browser by a property of its own.
+// Browsers need this style to let a text input grow with its text.
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({

@@ -4,16 +4,16 @@ import { appStore, useAppSelector } from '@/app/core/store';
 import { setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Spinner } from '@/ui-kit';
-import { useSendMessage } from '../line/useSendMessage';
+import { useSendMessage } from '../messaging/useSendMessage';
 import { useVoiceRecorder } from '../voice/useVoiceRecorder';
 import { SendIconButton } from './SendIconButton';
-import { useSendText } from './useSendText';
+import { useSendInputText } from './useSendInputText';
 
 export function SendButton() {
   const text = useAppSelector((state) => state.chat.text);
   const image = useAppSelector((state) => state.chat.uploadedImage);
   const peerId = useAppSelector((state) => state.chat.user?.user_id);
-  const sendText = useSendText();
+  const sendText = useSendInputText();
   const { sendImageMessage } = useSendMessage();
   const { startRecording } = useVoiceRecorder();
 

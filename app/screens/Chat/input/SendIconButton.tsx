@@ -2,10 +2,10 @@ import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
-import { ClickableIcon, colors, type IconDrawing } from '@/ui-kit';
+import { ClickableIcon, colors, type IconComponent } from '@/ui-kit';
 
-// Points where the text goes.
-const SendIcon: IconDrawing = ({ width, height, color }) => (
+// Shows a send icon that points in the reading direction.
+const SendIcon: IconComponent = ({ width, height, color }) => (
   <View style={isRightToLeft() && styles.mirrored}>
     <SendHorizontal width={width} height={height} color={color} />
   </View>

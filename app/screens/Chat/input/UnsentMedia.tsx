@@ -3,16 +3,16 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, hideErrorToast, TarvikText } from '@/ui-kit';
-import { deliver } from '../line/deliver';
-import { type Outgoing, VOICE_NOTE } from '../line/outgoing';
-import { useTalk } from '../line/talk';
-import { dropUnsent, useUnsent } from '../line/unsent';
+import { useWritableConversation } from '../messaging/conversation';
+import { type OutgoingMessage, VOICE_NOTE } from '../messaging/outgoingMessage';
+import { removeUnsentMediaMessage, useUnsentMedia } from '../messaging/unsentMedia';
+import { uploadAndSendMessage } from '../messaging/uploadAndSendMessage';
 
-function UnsentRow({ outgoing }: { outgoing: Outgoing }) {
+function UnsentRow({ outgoing }: { outgoing: OutgoingMessage }) {
   function retry() {
     hideErrorToast();
-    dropUnsent(outgoing);
-    deliver(outgoing);
+    removeUnsentMediaMessage(outgoing);
+    uploadAndSendMessage(outgoing);
   }
   const kind = strings(outgoing.record.content === VOICE_NOTE ? 'voice_message' : 'image');
   return (
@@ -31,16 +31,16 @@ function UnsentRow({ outgoing }: { outgoing: Outgoing }) {
         icon={X}
         size={26}
         color={colors.GRAY_05}
-        onPress={() => dropUnsent(outgoing)}
+        onPress={() => removeUnsentMediaMessage(outgoing)}
         accessibilityLabel={strings('remove')}
       />
     </View>
   );
 }
 
-/** Pictures and voice notes that could not be sent, to be tried again. */
+/** Lists the pictures and voice notes that could not be sent, with buttons to retry or remove them. */
 export function UnsentMedia() {
-  return useUnsent(useTalk()).map((outgoing) => {
+  return useUnsentMedia(useWritableConversation()).map((outgoing) => {
     const { file, record } = outgoing;
     return <UnsentRow key={file?.path ?? record.img ?? record.payload} outgoing={outgoing} />;
   });

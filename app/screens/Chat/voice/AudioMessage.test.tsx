@@ -2,13 +2,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { strings } from '@/app/texts';
-import { sounds } from '@/testing/device/players';
-import { draw } from '@/testing/draw';
+import { soundPlayers } from '@/testing/device/players';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { AudioMessage } from './AudioMessage';
 
-test('voice notes hold few native players, and only the one that was played last keeps it', async () => {
+test('creates few native players for voice notes, and keeps only the player of the last played note', async () => {
   const notes = Array.from({ length: 15 }, (_, id) => ({ id, payload: `${id}.mp4` }) as unknown as Thread);
-  await draw(
+  await renderWithProviders(
     <View>
       {notes.map((note) => (
         <AudioMessage key={note.payload} message={note} />
@@ -16,12 +16,14 @@ test('voice notes hold few native players, and only the one that was played last
     </View>,
   );
   await waitFor(() => expect(screen.getAllByText('00:01')).toHaveLength(notes.length));
-  expect(Math.max(...sounds.map(({ othersHeld }) => othersHeld))).toBeLessThan(10);
+  expect(Math.max(...soundPlayers.map(({ unreleasedPlayerCount }) => unreleasedPlayerCount))).toBeLessThan(
+    10,
+  );
 
-  const held = () => sounds.filter(({ isReleased }) => !isReleased);
-  expect(held()).toEqual([]);
+  const getActivePlayers = () => soundPlayers.filter(({ isReleased }) => !isReleased);
+  expect(getActivePlayers()).toEqual([]);
   for (const button of screen.getAllByLabelText(strings('play'))) fireEvent.press(button);
-  expect(held()).toEqual([expect.objectContaining({ isPlaying: true })]);
+  expect(getActivePlayers()).toEqual([expect.objectContaining({ isPlaying: true })]);
   screen.unmount();
-  expect(held()).toEqual([]);
+  expect(getActivePlayers()).toEqual([]);
 });

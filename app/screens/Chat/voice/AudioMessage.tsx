@@ -9,26 +9,26 @@ import { BaseTarvikPressable, colors, getSize, SliderTrack, TarvikText } from '@
 import { SendTime } from '../bubble/SendTime';
 import { useSound } from './useSound';
 
-const own = {
+const ownColors = {
   icon: colors.WHITE,
   button: colors.PRIMARY_05,
   track: { filled: colors.PRIMARY_05, rest: colors.GRAY_05 },
   time: colors.GRAY_05,
 };
-const theirs = {
+const otherColors = {
   icon: colors.PRIMARY_05,
   button: colors.WHITE,
   track: { filled: colors.WHITE, rest: colors.WHITE },
   time: colors.PRIMARY_07,
 };
 
-/** The player of a voice note. */
+/** Shows a voice note with a play button and a slider. */
 export const AudioMessage = memo(({ message }: { message: Thread }) => {
   const isOwn = useAppSelector((state) => state.auth.user?.user_id === message.sender_id);
-  const look = isOwn ? own : theirs;
+  const palette = isOwn ? ownColors : otherColors;
   const sound = useSound(message.payload ?? '');
   const isPlaying = sound.playState === 'playing';
-  const [held, setHeld] = useState<number>();
+  const [draggedTime, setDraggedTime] = useState<number>();
   const Icon = isPlaying ? Pause : Play;
 
   return (
@@ -38,33 +38,33 @@ export const AudioMessage = memo(({ message }: { message: Thread }) => {
           accessibilityRole="button"
           accessibilityLabel={strings(isPlaying ? 'pause' : 'play')}
           onPress={isPlaying ? sound.pause : sound.play}
-          containerStyle={[styles.button, { backgroundColor: look.button }]}
+          containerStyle={[styles.button, { backgroundColor: palette.button }]}
           style={styles.icon}
         >
-          <Icon size={12} color={look.icon} fill={look.icon} />
+          <Icon size={12} color={palette.icon} fill={palette.icon} />
         </BaseTarvikPressable>
         <View style={styles.track}>
           <SliderTrack
             label={strings('voice_message')}
-            value={held ?? sound.currentTime}
+            value={draggedTime ?? sound.currentTime}
             min={0}
             max={sound.duration || 1}
             step={0.1}
-            tint={look.track}
-            onHold={() => {
-              setHeld(sound.currentTime);
+            tint={palette.track}
+            onSlidingStart={() => {
+              setDraggedTime(sound.currentTime);
               if (isPlaying) sound.pause();
             }}
-            onChange={setHeld}
-            onRelease={(time) => {
+            onChange={setDraggedTime}
+            onSlidingComplete={(time) => {
               sound.setTime(time);
-              setHeld(undefined);
+              setDraggedTime(undefined);
             }}
           />
         </View>
       </View>
       <View style={styles.times}>
-        <TarvikText type="caption-1" color={look.time} customStyle={styles.length}>
+        <TarvikText type="caption-1" color={palette.time} customStyle={styles.length}>
           {sound.formattedCurrentTime}
         </TarvikText>
         <SendTime message={message} />

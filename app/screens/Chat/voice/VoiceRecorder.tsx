@@ -1,13 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/app/core/navigation';
+import { useIsScreenCovered } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { convertSecondsToMMSS, strings } from '@/app/texts';
 import { ClickableIcon, colors, getSize, rounded, TarvikText, useNativeDriver } from '@/ui-kit';
 import { SendIconButton } from '../input/SendIconButton';
-import { useSendMessage } from '../line/useSendMessage';
-import { dropRecording, useVoiceRecorder } from './useVoiceRecorder';
+import { useSendMessage } from '../messaging/useSendMessage';
+import { discardRecording, useVoiceRecorder } from './useVoiceRecorder';
 
 function BlinkingDot() {
   const [opacity] = useState(() => new Animated.Value(1));
@@ -20,10 +20,10 @@ function BlinkingDot() {
   return <Animated.View style={[styles.dot, { opacity }]} />;
 }
 
-/** Takes the place of the text field while a voice note is recorded. */
+/** Replaces the text input while a voice note is being recorded. */
 export function VoiceRecorder() {
   const duration = useAppSelector((state) => state.chat.recodingDuration);
-  const isCovered = useIsCovered();
+  const isCovered = useIsScreenCovered();
   const { stopRecording } = useVoiceRecorder();
   const { sendVoiceMessage } = useSendMessage();
 
@@ -32,7 +32,7 @@ export function VoiceRecorder() {
   }, [isCovered, stopRecording]);
   useEffect(
     () => () => {
-      dropRecording();
+      discardRecording();
     },
     [],
   );

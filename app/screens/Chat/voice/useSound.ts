@@ -1,23 +1,24 @@
 import { useEffect, useRef, useState } from 'react';
 import { appConfig } from '@/app/core/config';
-import { useIsCovered } from '@/app/core/navigation';
+import { useIsScreenCovered } from '@/app/core/navigation';
 import { convertSecondsToMMSS } from '@/app/texts';
 import { createSoundPlayer, type SoundPlayer } from '@/platform/sound';
-import { useSoundLength } from './useSoundLength';
+import { useSoundDuration } from './useSoundDuration';
 
 const PROGRESS_INTERVAL = 500;
 const RETRY_DELAY = 500;
 const MAX_RETRIES = 2;
 
-// One note is heard at a time, and only the last one keeps its player: Android limits their number.
+// Stops the voice note that was played last, and releases its player. Call this before another voice note
+// plays, because Android limits the number of players.
 let stopLastPlayed: (() => void) | undefined;
 
-/** Plays a voice note from the file store. */
+/** Plays a voice note from the file storage. */
 export function useSound(fileName: string) {
   const uri = `${appConfig.s3Chat}/${fileName}`;
-  const { data: duration = 0, refetch: readDuration } = useSoundLength(uri);
+  const { data: duration = 0, refetch: readDuration } = useSoundDuration(uri);
   const player = useRef<SoundPlayer>(undefined);
-  // In seconds. A new player continues where the released one was.
+  // The position in seconds. A new player continues where the released player stopped.
   const position = useRef(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [currentTime, setCurrentTime] = useState(0);
@@ -59,7 +60,7 @@ export function useSound(fileName: string) {
     player.current ??= createSoundPlayer(uri, position.current);
     player.current.play((succeeded) => {
       if (succeeded) return showPaused();
-      // A new player loads the file again.
+      // Release the failed player, so that the next attempt creates a new one and loads the file again.
       releasePlayer();
       if (retries === 0) return showPaused();
       retry.current = setTimeout(() => start(retries - 1), RETRY_DELAY);
@@ -69,8 +70,8 @@ export function useSound(fileName: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only on unmount
   useEffect(() => stop, []);
 
-  const isCovered = useIsCovered();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the page over the note stops it
+  const isCovered = useIsScreenCovered();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when another screen covers the voice note
   useEffect(() => {
     if (isCovered && playState === 'playing') pause();
   }, [isCovered]);

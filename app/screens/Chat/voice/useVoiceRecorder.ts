@@ -4,24 +4,26 @@ import { appStore } from '@/app/core/store';
 import { setIsRecording, setRecodingDuration } from '@/app/state';
 import { recorder } from '@/platform/sound';
 
-// The one recorder serves the whole app. It can be stopped only once it has started.
-let started: Promise<void> | undefined;
+// Resolves when the current recording has started. The app has
+// only one recorder, which can't be stopped before it has started.
+let currentRecording: Promise<void> | undefined;
 
 async function startRecording() {
   const { dispatch, getState } = appStore;
   const { chat, auth } = getState();
   if (chat.isRecording || !(await requestAudioPermissions())) return;
-  // The question for the microphone takes its time.
+  // While the permission dialog was open, the user may have
+  // opened another conversation or started a recording.
   if (getState().chat.user !== chat.user || getState().chat.isRecording) return;
   dispatch(setIsRecording(true));
   const recording = recorder.start(`${auth.user?.phone}_${Date.now()}`, (milliseconds) => {
-    if (started === recording) dispatch(setRecodingDuration(Math.floor(milliseconds) / 1000));
+    if (currentRecording === recording) dispatch(setRecodingDuration(Math.floor(milliseconds) / 1000));
   });
-  started = recording;
+  currentRecording = recording;
   await recording.catch(() => stopRecording(true));
 }
 
-/** Gives the recorded file, or nothing. */
+/** Stops the recording and returns the recorded file, or undefined if there is none. */
 async function stopRecording(force = false) {
   const { dispatch, getState } = appStore;
   if (!force && !getState().chat.isRecording) return undefined;
@@ -31,13 +33,13 @@ async function stopRecording(force = false) {
 }
 
 async function endRecording() {
-  const recording = started;
-  started = undefined;
+  const recording = currentRecording;
+  currentRecording = undefined;
   if (!recording) return undefined;
   return recording.then(recorder.stop).catch(() => undefined);
 }
 
-/** For a recording whose conversation is gone. */
-export const dropRecording = () => endRecording().catch(noop);
+/** Stops the recording without sending it, because its conversation was closed. */
+export const discardRecording = () => endRecording().catch(noop);
 
 export const useVoiceRecorder = () => ({ startRecording, stopRecording });

@@ -1,30 +1,33 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getClients } from '@/app/api/crm';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { goBack, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { goBack, tap } from '@/testing/userActions';
 import { CRMClientsScreen } from './CRMClientsScreen';
 
-const open = async () => {
-  const { opened } = await draw(<CRMClientsScreen />, { as: 'broker', route: 'CRMClientsScreen' });
-  const [client, other] = (await getClients({}))?.clients ?? [];
-  if (!client || !other) throw new Error('The broker has no clients');
+const openClients = async () => {
+  const { opened } = await renderWithProviders(<CRMClientsScreen />, {
+    as: 'broker',
+    route: 'CRMClientsScreen',
+  });
+  const [client, otherClient] = (await getClients({}))?.clients ?? [];
+  if (!client || !otherClient) throw new Error('The broker has no clients');
   await screen.findByText(client.name);
-  return { opened, client, other };
+  return { opened, client, otherClient };
 };
-const type = (phone: string) =>
+const enterPhone = (phone: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_client_number')), phone);
-const asked = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
+const getRequests = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
 
-test('a number finds its client; the answer that comes after the search was left finds nobody', async () => {
-  const { client, other } = await open();
+test('finds a client by phone number, and ignores a response that arrives after the search was closed', async () => {
+  const { client, otherClient } = await openClients();
   await tap('enter_client_number');
-  type('0551');
+  enterPhone('0551');
   await screen.findByText(strings('no_tasks_msg'));
-  expect(await asked('getClientByPhone')).toEqual([]);
-  type(other.phone.replace(/^0/, '+966 '));
-  await screen.findByText(other.name);
+  expect(await getRequests('getClientByPhone')).toEqual([]);
+  enterPhone(otherClient.phone.replace(/^0/, '+966 '));
+  await screen.findByText(otherClient.name);
   expect(screen.queryByText(client.name)).toBeNull();
 
   fireEvent.press(screen.getByRole('radio', { name: strings('agent_verification_archived') }));
@@ -32,42 +35,42 @@ test('a number finds its client; the answer that comes after the search was left
   await screen.findByText(archived?.name ?? '');
   expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe('');
 
-  const find = await server.hold('getClientByPhone');
-  type(other.phone);
-  await waitFor(async () => expect(await asked('getClientByPhone')).toHaveLength(2));
+  const releaseResponse = await server.hold('getClientByPhone');
+  enterPhone(otherClient.phone);
+  await waitFor(async () => expect(await getRequests('getClientByPhone')).toHaveLength(2));
   goBack();
   await screen.findByText(client.name);
-  await find();
-  expect([client, other].map(({ name }) => Boolean(screen.queryByText(name)))).toEqual([true, true]);
+  await releaseResponse();
+  expect([client, otherClient].map(({ name }) => Boolean(screen.queryByText(name)))).toEqual([true, true]);
 });
 
-test('a row archives and deletes its client once that is confirmed', async () => {
-  const { client, other } = await open();
-  const lists = (await asked('getClients')).length;
-  const choose = (name: string, action: 'archive' | 'delete') =>
+test('archives and deletes a client after confirmation', async () => {
+  const { client, otherClient } = await openClients();
+  const listRequestCount = (await getRequests('getClients')).length;
+  const chooseAction = (name: string, action: 'archive' | 'delete') =>
     act(() => {
       const row = screen.getByRole('button', { name: new RegExp(name) });
       fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: strings(action) } });
     });
-  choose(client.name, 'archive');
+  chooseAction(client.name, 'archive');
   await screen.findByText(strings('client_archive_confirmation'));
-  const archive = await server.hold('updateClient');
+  const releaseResponse = await server.hold('updateClient');
   await tap('yes');
   await tap('enter_client_number');
-  type(other.phone);
-  await archive();
-  expect(await asked('getClients')).toHaveLength(lists + 1);
-  expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe(other.phone);
+  enterPhone(otherClient.phone);
+  await releaseResponse();
+  expect(await getRequests('getClients')).toHaveLength(listRequestCount + 1);
+  expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe(otherClient.phone);
   const { client_id, name, about, priority } = client;
-  expect(await asked('updateClient')).toEqual([{ client_id, name, about, priority, archived: true }]);
+  expect(await getRequests('updateClient')).toEqual([{ client_id, name, about, priority, archived: true }]);
 
-  choose(other.name, 'delete');
+  chooseAction(otherClient.name, 'delete');
   await tap('no');
   await waitFor(() =>
     expect(screen.queryByText(strings('client_delete_confirmation'))).not.toBeOnTheScreen(),
   );
-  choose(other.name, 'delete');
+  chooseAction(otherClient.name, 'delete');
   await tap('yes');
-  await waitFor(async () => expect(await asked('getClients')).toHaveLength(lists + 2));
-  expect(await asked('deleteClient')).toEqual([{ client_id: other.client_id }]);
+  await waitFor(async () => expect(await getRequests('getClients')).toHaveLength(listRequestCount + 2));
+  expect(await getRequests('deleteClient')).toEqual([{ client_id: otherClient.client_id }]);
 });

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import type { CRMClient } from '@/app/api/crm';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { ListNotice, PagedList } from '@/app/components/lists';
-import { useHardwareBackHandler, useIsCurrentScreen } from '@/app/core/navigation';
+import { EmptyStateNotice, PagedList } from '@/app/components/lists';
+import { useGetIsCurrentScreen, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { ClientFilters } from './ClientFilters';
@@ -15,17 +15,18 @@ import { useCrmList } from './useCrmList';
 
 export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
   const crm = useCrmList();
-  const isCurrentScreen = useIsCurrentScreen();
-  // The back key ends the search first, as the header's arrow does.
+  const isCurrentScreen = useGetIsCurrentScreen();
+  // The hardware back button closes the search first, like the arrow in the header.
   useHardwareBackHandler(() => {
-    const isMeant = crm.isSearching && isCurrentScreen();
-    if (isMeant) crm.resetSearch();
-    return isMeant;
+    const closesSearch = crm.isSearching && isCurrentScreen();
+    if (closesSearch) crm.resetSearch();
+    return closesSearch;
   });
   const refetch = useRef(crm.refetch);
   refetch.current = crm.refetch;
-  const drawClient = useCallback(
-    // By its key a row that the list uses again begins closed.
+  const renderClient = useCallback(
+    // The key resets the row when the list recycles it:
+    // otherwise a swiped row would stay open for another client.
     (client: CRMClient) => (
       <ClientItem key={client.client_id} client={client} onDelete={() => refetch.current(client)} />
     ),
@@ -39,9 +40,9 @@ export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
       </View>
       <PagedList
         list={crm.list}
-        renderRow={drawClient}
+        renderRow={renderClient}
         endThreshold={1}
-        empty={<ListNotice icon={Users} title={strings('no_tasks_msg')} />}
+        empty={<EmptyStateNotice icon={Users} title={strings('no_tasks_msg')} />}
       />
     </AppLayout>
   );

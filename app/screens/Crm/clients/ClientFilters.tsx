@@ -13,7 +13,7 @@ import {
   TarvikDropdown,
   TarvikShadow,
 } from '@/ui-kit';
-import { priorityOptions, sourceOptions } from '../options';
+import { getClientSourceOptions, getCrmPriorityOptions } from '../options';
 import type { CrmList } from './useCrmList';
 
 interface FilterProps<Value> {
@@ -58,10 +58,15 @@ export function ClientFilters({ crm }: { crm: CrmList }) {
   return (
     <View style={styles.bar}>
       <TarvikShadow size="xs" containerStyle={styles.filters}>
-        <Filter title="source" options={sourceOptions()} value={crm.source} onChange={crm.setSource} />
+        <Filter
+          title="source"
+          options={getClientSourceOptions()}
+          value={crm.source}
+          onChange={crm.setSource}
+        />
         <Filter<CRMPriorities>
           title="priority"
-          options={priorityOptions()}
+          options={getCrmPriorityOptions()}
           value={crm.priority}
           onChange={crm.setPriority}
         />

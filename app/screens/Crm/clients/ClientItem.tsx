@@ -8,7 +8,7 @@ import { appendZeroToPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, SwipeableRow, showDialog, TarvikText } from '@/ui-kit';
 
-const ask = (question: TranslationKey, onYes: () => void) =>
+const showConfirmation = (question: TranslationKey, onYes: () => void) =>
   showDialog({
     title: strings('tarvik'),
     message: strings(question),
@@ -18,7 +18,7 @@ const ask = (question: TranslationKey, onYes: () => void) =>
 
 interface ClientItemProps {
   client: CRMClient;
-  /** The client is archived or deleted. */
+  /** Called after the client was archived or deleted. */
   onDelete: () => void;
 }
 
@@ -46,7 +46,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
           {
             label: strings('archive'),
             color: 'assistant',
-            onPress: () => ask('client_archive_confirmation', archiving.submit),
+            onPress: () => showConfirmation('client_archive_confirmation', archiving.submit),
           },
           {
             label: strings('edit'),
@@ -57,7 +57,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
           {
             label: strings('delete'),
             color: 'attention',
-            onPress: () => ask('client_delete_confirmation', deleting.submit),
+            onPress: () => showConfirmation('client_delete_confirmation', deleting.submit),
           },
         ]}
         style={styles.content}

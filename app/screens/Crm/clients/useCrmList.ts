@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { type CRMClient, type CRMPriorities, getClientByPhone, getClients } from '@/app/api/crm';
 import { type PagedRows, toRequestState, usePagedList } from '@/app/components/lists';
 import { isValidPhone } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 
-// What an earlier visit has loaded may be out of date, and shows nowhere.
+// Remove unused lists from the cache immediately. Otherwise the user could see outdated data of their clients
+// on the next visit.
 const gcTime = 0;
 
-/** The clients of the chosen filters, or the one who has the number that is being searched. */
+/** Loads the clients that match the filters, or the client with the searched phone number. */
 export function useCrmList() {
   const [isSearching, setIsSearching] = useState(false);
   const [phone, setPhone] = useState('');
@@ -25,17 +26,17 @@ export function useCrmList() {
     fetchPage: (offset?: number) => getClients({ offset, archived, listing_category, priority, source }),
     listKey: 'clients',
     idKey: 'client_id',
-    nextCursor: (last, { rows }) => (Number(last.clients?.length) >= PAGE ? rows : undefined),
+    nextCursor: (lastPage, { rows }) => (Number(lastPage.clients?.length) >= PAGE_SIZE ? rows : undefined),
     gcTime,
   });
 
-  const lookup = useOwnQuery({
+  const lookup = useSignedInQuery({
     queryKey: ['crmClients', phone],
     queryFn: () => getClientByPhone(phone),
     enabled: isValidPhone(phone),
     gcTime,
   });
-  const found: PagedRows<CRMClient> = {
+  const searchResult: PagedRows<CRMClient> = {
     ...clients,
     rows: lookup.data ? [lookup.data] : [],
     loadMore: () => {},
@@ -43,14 +44,14 @@ export function useCrmList() {
   };
 
   return {
-    list: phone ? found : clients,
+    list: phone ? searchResult : clients,
     isSearching,
     setIsSearching,
     phone,
     setPhone,
     archived,
-    setArchived: (next: boolean) => {
-      setArchived(next);
+    setArchived: (isArchived: boolean) => {
+      setArchived(isArchived);
       setPhone('');
     },
     priority,
@@ -59,7 +60,7 @@ export function useCrmList() {
     setSource,
     listingCategory,
     setListingCategory,
-    /** All clients again, when this one has been changed. */
+    /** Reloads all clients after the given client was archived or deleted. */
     refetch: ({ client_id }: CRMClient) => {
       if (lookup.data?.client_id === client_id) setPhone('');
       clients.refresh();

@@ -7,14 +7,14 @@ import {
   FormPage,
   FormTextInput,
   required,
+  useFetchSavedFormValues,
   useForm,
-  useStored,
 } from '@/app/components/form';
-import { NotLoaded } from '@/app/components/lists';
+import { LoadingOrError } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikTextArea } from '@/ui-kit';
-import { priorityOptions } from '../options';
+import { getCrmPriorityOptions } from '../options';
 import { useCrmClient } from './useCrmClient';
 
 function ClientForm({ client }: { client: CRMClient }) {
@@ -26,21 +26,21 @@ function ClientForm({ client }: { client: CRMClient }) {
     reValidateMode: 'onChange',
     submit: (values) => updateExistingClient({ clientId, ...values }),
   });
-  const here = strings('enter_here');
+  const placeholder = strings('enter_here');
   return (
     <FormPage form={form} submitTitle={strings('submit')} contentContainerStyle={styles.fields}>
       <FormTextInput
         form={form}
         name="name"
         title={strings('crm_client_name')}
-        placeholder={here}
+        placeholder={placeholder}
         check={required}
       />
       <FormButtonsGroup
         form={form}
         name="priority"
         title={strings('crm_client_priority')}
-        items={priorityOptions()}
+        items={getCrmPriorityOptions()}
       />
       <FormTextInput
         as={TarvikTextArea}
@@ -48,7 +48,7 @@ function ClientForm({ client }: { client: CRMClient }) {
         form={form}
         name="about"
         title={strings('crm_client_about')}
-        placeholder={here}
+        placeholder={placeholder}
       />
     </FormPage>
   );
@@ -56,14 +56,14 @@ function ClientForm({ client }: { client: CRMClient }) {
 
 function EditClient() {
   const { client_id } = useAppRoute<'CRMEditClientScreen'>().params.client;
-  const { stored, request } = useStored(
+  const { stored, request } = useFetchSavedFormValues(
     ['updateClient', client_id],
     () => getClient(client_id),
     'clients_not_loaded',
   );
   return (
     <AppLayout headerText={strings('edit_client')} backgroundColor={colors.WHITE}>
-      {stored ? <ClientForm client={stored} /> : <NotLoaded request={request} />}
+      {stored ? <ClientForm client={stored} /> : <LoadingOrError request={request} />}
     </AppLayout>
   );
 }

@@ -9,16 +9,16 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
-  mobileNumber,
   required,
   useForm,
+  validateMobileNumber,
 } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { wallClock } from '@/platform/clock';
+import { localTimeAsUtc } from '@/platform/clock';
 import { TarvikTextArea } from '@/ui-kit';
-import { priorityOptions, sourceOptions } from '../options';
-import { reminderField } from '../reminders';
-import { ListingChoice } from './ListingChoice';
+import { getClientSourceOptions, getCrmPriorityOptions } from '../options';
+import { getReminderFieldProps } from '../reminders';
+import { ListingChoiceField } from './ListingChoiceField';
 import { type NewClient, useCrmClient } from './useCrmClient';
 
 const empty: NewClient = {
@@ -49,10 +49,10 @@ function NewClientForm() {
   useEffect(() => {
     if (!needsReminder || hadReminder.current) return;
     hadReminder.current = true;
-    setValue('reminderTime', wallClock());
+    setValue('reminderTime', localTimeAsUtc());
   }, [needsReminder, setValue]);
 
-  const here = strings('enter_here');
+  const placeholder = strings('enter_here');
   return (
     <FormScreen
       form={form}
@@ -60,14 +60,19 @@ function NewClientForm() {
       submitTitle={strings('submit')}
       contentContainerStyle={styles.fields}
     >
-      <FormButtonsGroup form={form} name="source" title={strings('source')} items={sourceOptions()} />
+      <FormButtonsGroup
+        form={form}
+        name="source"
+        title={strings('source')}
+        items={getClientSourceOptions()}
+      />
       <FormField form={form} name="listingId" hidden={!isFromApp} check={required}>
-        {({ value, change, errorMessage }) => (
-          <ListingChoice
+        {({ value, setFieldValue, errorMessage }) => (
+          <ListingChoiceField
             listingId={value}
             errorMessage={errorMessage}
             onChoose={({ id, category }) => {
-              change(id);
+              setFieldValue(id);
               setValue('category', category);
             }}
           />
@@ -75,8 +80,8 @@ function NewClientForm() {
       </FormField>
       {!isFromApp && (
         <FormField form={form} name="category">
-          {({ value, change }) => (
-            <CategoryPicker withAll={false} selectedCategory={value} onChange={change} />
+          {({ value, setFieldValue }) => (
+            <CategoryPicker withAll={false} selectedCategory={value} onChange={setFieldValue} />
           )}
         </FormField>
       )}
@@ -84,20 +89,20 @@ function NewClientForm() {
         form={form}
         name="phone"
         title={strings('crm_client_phone')}
-        check={[required, mobileNumber]}
+        check={[required, validateMobileNumber]}
       />
       <FormTextInput
         form={form}
         name="name"
         title={strings('crm_client_name')}
-        placeholder={here}
+        placeholder={placeholder}
         check={required}
       />
       <FormButtonsGroup
         form={form}
         name="priority"
         title={strings('crm_client_priority')}
-        items={priorityOptions()}
+        items={getCrmPriorityOptions()}
       />
       <FormButtonsGroup
         form={form}
@@ -109,11 +114,11 @@ function NewClientForm() {
         ]}
       />
       <FormDatePicker
-        {...reminderField()}
+        {...getReminderFieldProps()}
         form={form}
         name="reminderTime"
         hidden={!needsReminder}
-        placeholder={here}
+        placeholder={placeholder}
       />
       <FormTextInput
         as={TarvikTextArea}
@@ -121,7 +126,7 @@ function NewClientForm() {
         form={form}
         name="nextStep"
         title={strings('crm_client_next_step')}
-        placeholder={here}
+        placeholder={placeholder}
       />
     </FormScreen>
   );

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type CRMPriorities, createClientTask, updateClient } from '@/app/api/crm';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { TranslationKey } from '@/app/texts';
 
@@ -26,9 +26,9 @@ interface EditedClient {
 export function useCrmClient() {
   const queryClient = useQueryClient();
   const { navigate } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
 
-  function end(success: TranslationKey) {
+  function closeForm(success: TranslationKey) {
     queryClient.invalidateQueries({ queryKey: ['crmClients'] });
     endForm(success, () => navigate('CRMClientsScreen'));
   }
@@ -47,12 +47,12 @@ export function useCrmClient() {
           listing_category: category,
         },
       });
-      end('crm_new_client_success');
+      closeForm('crm_new_client_success');
     },
-    /** An archived client is active again. */
+    /** Saves the client. An archived client becomes active again. */
     updateExistingClient: async ({ clientId, ...client }: EditedClient) => {
       await updateClient({ client_id: clientId, ...client, archived: false });
-      end('crm_edit_client_success');
+      closeForm('crm_edit_client_success');
     },
   };
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CRMUpdate } from '@/app/api/crm';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { FailedRequest, ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, InlineRequestError, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { logScreen } from '@/app/core/analytics';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -13,13 +13,13 @@ import { ClientDetailCard } from './ClientDetailCard';
 import { EditUpdateForm } from './EditUpdateForm';
 import { NewUpdateForm } from './NewUpdateForm';
 import { UpdateCard } from './UpdateCard';
-import { useClientRecord } from './useCrmUpdate';
+import { useTaskHistoryAndClient } from './useTaskHistoryAndClient';
 
 function ClientRecord() {
   const { taskId, clientId } = useAppRoute<'CRMTaskDetailsScreen'>().params;
-  const { client, updates } = useClientRecord(taskId, clientId);
+  const { client, updates } = useTaskHistoryAndClient(taskId, clientId);
   const [isAdding, setIsAdding] = useState(false);
-  const [edited, setEdited] = useState<CRMUpdate>();
+  const [editedUpdate, setEditedUpdate] = useState<CRMUpdate>();
 
   function addUpdate() {
     logScreen('task_update_data');
@@ -27,10 +27,10 @@ function ClientRecord() {
   }
   function editUpdate(update: CRMUpdate) {
     logScreen('task_update_data');
-    setEdited(update);
+    setEditedUpdate(update);
   }
-  // One that is saved late does not close another one's drawer.
-  const endEditing = () => setEdited((current) => (current === edited ? undefined : current));
+  // If the user has opened another update meanwhile, keep its sheet open when the first update is saved.
+  const endEditing = () => setEditedUpdate((current) => (current === editedUpdate ? undefined : current));
 
   return (
     <AppLayout headerText={strings('client_record')} backgroundColor={colors.GRAY_01}>
@@ -42,13 +42,13 @@ function ClientRecord() {
           client.data ? (
             <ClientDetailCard client={client.data} />
           ) : (
-            <FailedRequest request={toRequestState(client, 'profile_not_loaded')} />
+            <InlineRequestError request={toRequestState(client, 'profile_not_loaded')} />
           )
         }
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(updates, 'tasks_not_loaded')}
-            empty={<ListNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
+            empty={<EmptyStateNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
           />
         }
         contentContainerStyle={styles.list}
@@ -57,7 +57,7 @@ function ClientRecord() {
         <TarvikButton title={strings('new_update')} onPress={addUpdate} containerStyle={styles.button} />
       </BottomContainer>
       <NewUpdateForm taskId={taskId} visible={isAdding} onDismiss={() => setIsAdding(false)} />
-      <EditUpdateForm update={edited} onDismiss={endEditing} />
+      <EditUpdateForm update={editedUpdate} onDismiss={endEditing} />
     </AppLayout>
   );
 }

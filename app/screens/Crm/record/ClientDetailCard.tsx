@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import type { CRMClient } from '@/app/api/crm';
-import { ValueUnder } from '@/app/components';
+import { LabelValueColumn } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { appendZeroToPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -28,12 +28,12 @@ export function ClientDetailCard({ client }: { client: CRMClient }) {
         )}
       </View>
       <View style={styles.row}>
-        <ValueUnder label={strings('phone')} value={appendZeroToPhone(phone)} />
-        <ValueUnder label={strings('priority')} value={strings(priority)} />
+        <LabelValueColumn label={strings('phone')} value={appendZeroToPhone(phone)} />
+        <LabelValueColumn label={strings('priority')} value={strings(priority)} />
       </View>
       <View style={styles.row}>
-        <ValueUnder label={strings('crm_client_category')} value={category?.[appConfig.lang]} />
-        <ValueUnder
+        <LabelValueColumn label={strings('crm_client_category')} value={category?.[appConfig.lang]} />
+        <LabelValueColumn
           label={strings('source')}
           value={strings(isFromApp ? 'tarvik' : 'ejar_contract_commercial_unit_type_other')}
         />

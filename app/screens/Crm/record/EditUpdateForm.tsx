@@ -1,41 +1,41 @@
 import { type CRMUpdate, getTaskUpdates } from '@/app/api/crm';
-import { FormUploadImage, useForm, useStored } from '@/app/components/form';
-import { NotLoaded } from '@/app/components/lists';
+import { FormUploadImage, useFetchSavedFormValues, useForm } from '@/app/components/form';
+import { LoadingOrError } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
-import { updateImageUrl } from './addresses';
-import { ReminderFields, reminderOf } from './ReminderFields';
-import { useCrmUpdate } from './useCrmUpdate';
+import { getImageUrlOfTaskUpdate } from './getImageUrlOfTaskUpdate';
+import { getReminderTimeOrZero, ReminderFields } from './ReminderFields';
+import { useCrmUpdate } from './useTaskHistoryAndClient';
 
 interface EditUpdateFormProps {
-  /** The drawer is open while there is an update to edit. */
+  /** The update to edit. The sheet is open while this is set. */
   update?: CRMUpdate;
   onDismiss: () => void;
 }
 
-const changeOf = ({ update_id }: CRMUpdate) => ['changeTaskUpdate', update_id] as const;
+const getTaskUpdateKey = ({ update_id }: CRMUpdate) => ['changeTaskUpdate', update_id] as const;
 
-// Gone with the drawer, so that each opening starts from the update itself.
+// Unmounts when the sheet closes, so that the form starts with the saved values each time.
 function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
   const { update_id, img: stored, remind_time } = update;
   const { changeUpdate } = useCrmUpdate();
   const form = useForm({
-    key: changeOf(update),
+    key: getTaskUpdateKey(update),
     defaultValues: {
       img: stored ?? '',
       needsReminder: Number(remind_time) > 0,
       remind_time: remind_time ? remind_time * 1000 : undefined,
     },
     reValidateMode: 'onChange',
-    submit: (sent) =>
+    submit: (values) =>
       changeUpdate(
         {
           update_id,
-          remind_time: reminderOf(sent),
-          // An empty text takes the picture away.
-          img: sent.img || (stored ? '' : undefined),
+          remind_time: getReminderTimeOrZero(values),
+          // An empty string removes the saved picture.
+          img: values.img || (stored ? '' : undefined),
         },
         onDismiss,
       ),
@@ -48,7 +48,7 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
         name="img"
         label={strings('image')}
         folder={appConfig.folders.crmUpdate}
-        currentUri={stored ? updateImageUrl(stored) : undefined}
+        currentUri={stored ? getImageUrlOfTaskUpdate(stored) : undefined}
       />
       <ReminderFields form={form} />
       <TarvikButton title={strings('edit')} loading={form.isBusy} onPress={form.submit} />
@@ -57,15 +57,15 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
 }
 
 function EditStored({ update, onDismiss }: Required<EditUpdateFormProps>) {
-  const { stored, request } = useStored(
-    changeOf(update),
+  const { stored, request } = useFetchSavedFormValues(
+    getTaskUpdateKey(update),
     async () => {
       const updates = asList((await getTaskUpdates({ task_id: update.task_id, offset: 0 }))?.updates);
       return updates.find(({ update_id }) => update_id === update.update_id) ?? update;
     },
     'tasks_not_loaded',
   );
-  return stored ? <EditFields update={stored} onDismiss={onDismiss} /> : <NotLoaded request={request} />;
+  return stored ? <EditFields update={stored} onDismiss={onDismiss} /> : <LoadingOrError request={request} />;
 }
 
 export const EditUpdateForm = ({ update, onDismiss }: EditUpdateFormProps) => (

@@ -2,8 +2,8 @@ import { FormTextInput, FormUploadImage, required, useForm } from '@/app/compone
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton, TarvikTextArea } from '@/ui-kit';
-import { ReminderFields, reminderOf } from './ReminderFields';
-import { useCrmUpdate } from './useCrmUpdate';
+import { getReminderTimeOrZero, ReminderFields } from './ReminderFields';
+import { useCrmUpdate } from './useTaskHistoryAndClient';
 
 interface NewUpdateFormProps {
   taskId: number;
@@ -13,7 +13,7 @@ interface NewUpdateFormProps {
 
 const empty = { text: '', img: '', needsReminder: false, remind_time: undefined as number | undefined };
 
-/** What was typed stays while the drawer is closed, until it is saved. */
+/** Form for a new update. Keeps the entered text while the sheet is closed, until the update is saved. */
 export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps) {
   const { newUpdate } = useCrmUpdate();
   const form = useForm({
@@ -22,7 +22,7 @@ export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps
     reValidateMode: 'onChange',
     submit: ({ text, img, ...reminder }) =>
       newUpdate(
-        { task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) },
+        { task_id: taskId, title: text, img: img || undefined, remind_time: getReminderTimeOrZero(reminder) },
         () => {
           form.reset(empty);
           onDismiss();

@@ -2,11 +2,11 @@ import Bell from 'lucide-react-native/icons/bell';
 import Pencil from 'lucide-react-native/icons/pencil';
 import { StyleSheet, View } from 'react-native';
 import type { CRMUpdate } from '@/app/api/crm';
-import { TarvikImage, ValueUnder } from '@/app/components';
+import { LabelValueColumn, TarvikImage } from '@/app/components';
 import { fromToNow, strings } from '@/app/texts';
 import { ClickableIcon, colors, rounded } from '@/ui-kit';
 import { TaskDetailBackground } from '../tasks/TaskDetailBackground';
-import { updateImageUrl } from './addresses';
+import { getImageUrlOfTaskUpdate } from './getImageUrlOfTaskUpdate';
 
 interface UpdateCardProps {
   update: CRMUpdate;
@@ -24,8 +24,8 @@ export function UpdateCard({ update, editUpdate }: UpdateCardProps) {
   return (
     <TaskDetailBackground style={styles.card}>
       <View style={styles.row}>
-        <ValueUnder label={strings('update_number')} value={update_id} />
-        <ValueUnder
+        <LabelValueColumn label={strings('update_number')} value={update_id} />
+        <LabelValueColumn
           label={strings('date')}
           value={fromToNow(create_time * 1000)}
           mark={remind_time ? reminderMark() : null}
@@ -37,10 +37,10 @@ export function UpdateCard({ update, editUpdate }: UpdateCardProps) {
           onPress={() => editUpdate(update)}
         />
       </View>
-      <ValueUnder label={strings('text')} value={title} />
+      <LabelValueColumn label={strings('text')} value={title} />
       {img ? (
         <TarvikImage
-          source={{ uri: updateImageUrl(img) }}
+          source={{ uri: getImageUrlOfTaskUpdate(img) }}
           accessibilityRole="image"
           accessibilityLabel={strings('image')}
           style={styles.image}

@@ -3,7 +3,7 @@ import { createTaskUpdate, getClients, getTaskUpdates } from '@/app/api/crm';
 import { appConfig } from '@/app/core/config';
 import { type AppStore, setAppStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
 import { CRMTaskDetailsScreen } from './CRMTaskDetailsScreen';
 
@@ -14,7 +14,7 @@ beforeEach(() => {
   appConfig.tokens.auth.current = server.world.signIn(server.person('broker').user_id);
 });
 
-test('an edited update keeps what was left alone, and loses the reminder that is switched off', async () => {
+test('keeps unchanged fields of an edited update, and removes a reminder that is switched off', async () => {
   const client = (await getClients({}))?.clients?.[0];
   if (!client?.task_id) throw new Error('The broker has no clients');
   const { task_id: taskId, client_id: clientId, name } = client;
@@ -22,7 +22,7 @@ test('an edited update keeps what was left alone, and loses the reminder that is
   await createTaskUpdate({ task_id: taskId, title: 'Without', remind_time: 0 });
   const [without, withBoth] = (await getTaskUpdates({ task_id: taskId }))?.updates ?? [];
 
-  await draw(<CRMTaskDetailsScreen />, {
+  await renderWithProviders(<CRMTaskDetailsScreen />, {
     as: 'broker',
     route: 'CRMTaskDetailsScreen',
     params: { taskId, clientId },

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded } from '@/app/components/lists';
+import { LoadingOrError } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, TopAppBar } from '@/ui-kit';
 import { TaskCalendar } from './TaskCalendar';
@@ -31,7 +31,7 @@ function TasksList() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         {isCalendar ? <TaskCalendar {...crm} /> : <TaskList {...crm} />}
-        {crm.tasks.length === 0 && <NotLoaded request={crm.request} empty={<View />} />}
+        {crm.tasks.length === 0 && <LoadingOrError request={crm.request} empty={<View />} />}
       </ScrollView>
     </AppLayout>
   );

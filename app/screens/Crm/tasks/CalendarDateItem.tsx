@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, type DayComponentProps, pressedState, TarvikText } from '@/ui-kit';
+import { colors, type DayComponentProps, getPressedStateProps, TarvikText } from '@/ui-kit';
 
-/** A day of the month: on a badge when it is chosen or has tasks. */
+/** Shows a day of the calendar. The day gets a badge when it is selected or has tasks. */
 export function CalendarDateItem({ date, accessibilityLabel, state, marking, onPress }: DayComponentProps) {
   const { marked, selected } = marking ?? {};
   const hasBadge = marked || selected;
@@ -11,7 +11,7 @@ export function CalendarDateItem({ date, accessibilityLabel, state, marking, onP
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={marked ? `${accessibilityLabel}, ${strings('tasks')}` : accessibilityLabel}
-      {...pressedState(selected)}
+      {...getPressedStateProps(selected)}
       onPress={onPress}
       style={[styles.day, hasBadge && styles.badge, selected && styles.chosen]}
     >

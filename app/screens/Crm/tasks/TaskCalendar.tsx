@@ -5,7 +5,7 @@ import { CalendarDateItem } from './CalendarDateItem';
 import { CalendarTaskListCard } from './CalendarTaskListCard';
 import type { CrmTasks } from './useCrmTasks';
 
-/** The month, and the tasks of the chosen day. */
+/** Shows the month's calendar and the tasks of the selected day. */
 export const TaskCalendar = ({ markedDates, setSelectedDate, tasksInDay }: CrmTasks) => (
   <>
     <TarvikCalendar

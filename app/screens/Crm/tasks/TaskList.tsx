@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CRMPriorities, CRMStatuses } from '@/app/api/crm';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
-import { priorityOptions } from '../options';
+import { getCrmPriorityOptions } from '../options';
 import { CalendarTaskListCard } from './CalendarTaskListCard';
 import type { CrmTasks } from './useCrmTasks';
 
@@ -14,7 +14,7 @@ function TaskFilters({ priority, setPriority, status, setStatus }: CrmTasks) {
       <TarvikDropdown
         {...field}
         title={strings('priority')}
-        items={[all, ...priorityOptions()]}
+        items={[all, ...getCrmPriorityOptions()]}
         value={priority}
         onChangeValue={({ value }) => setPriority(value as CRMPriorities | '')}
       />
@@ -33,7 +33,7 @@ function TaskFilters({ priority, setPriority, status, setStatus }: CrmTasks) {
   );
 }
 
-/** All tasks of the chosen filters. */
+/** Shows the filters and all tasks that match them. */
 export const TaskList = (crm: CrmTasks) => (
   <>
     <TaskFilters {...crm} />

@@ -1,26 +1,28 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type CRMTask, getTasks } from '@/app/api/crm';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { CRMTasksListScreen } from './CRMTasksListScreen';
-import { findInDay } from './useCrmTasks';
+import { findTasksCreatedOrRemindedOn } from './useCrmTasks';
 
-const at = (day: number, hour = 0) => Date.UTC(2026, 0, day, hour) / 1000;
+const getSeconds = (day: number, hour = 0) => Date.UTC(2026, 0, day, hour) / 1000;
 
 test.each([
-  ['created and reminded of on different days', at(4, 9), at(6, 9), [4, 6]],
-  ['without a reminder', at(4, 9), 0, [4]],
-  ['created as the day changes', at(5), null, [4, 5]],
-])('a task %s is found on its days', (_, create_time, remind_time, days) => {
+  ['created and reminded of on different days', getSeconds(4, 9), getSeconds(6, 9), [4, 6]],
+  ['without a reminder', getSeconds(4, 9), 0, [4]],
+  ['created as the day changes', getSeconds(5), null, [4, 5]],
+])('finds a task %s on the expected days', (_, create_time, remind_time, days) => {
   const task = { create_time, remind_time } as CRMTask;
-  const found = [3, 4, 5, 6, 7].filter((day) => findInDay([task], `2026-01-0${day}`).length);
-  expect(found).toEqual(days);
+  const matchingDays = [3, 4, 5, 6, 7].filter(
+    (day) => findTasksCreatedOrRemindedOn([task], `2026-01-0${day}`).length,
+  );
+  expect(matchingDays).toEqual(days);
 });
 
-test('a checked task is saved whole, and goes back when that is refused', async () => {
-  await draw(<CRMTasksListScreen />, { as: 'broker', route: 'CRMTasksListScreen' });
+test('saves a checked task with all its fields, and unchecks the task when the server rejects it', async () => {
+  await renderWithProviders(<CRMTasksListScreen />, { as: 'broker', route: 'CRMTasksListScreen' });
   const task = (await getTasks({}))?.tasks?.find(({ status }) => status === 'active');
   if (!task) throw new Error('The broker has nothing to do');
   await tap('show_list');
@@ -28,10 +30,10 @@ test('a checked task is saved whole, and goes back when that is refused', async 
   const box = (checked: boolean) => screen.findByRole('checkbox', { name, checked });
 
   const refusal = JSON.stringify({ data: { CRM: { updateTask: false } } });
-  const refuse = await server.hold('updateTask', { body: refusal });
+  const releaseResponse = await server.hold('updateTask', { body: refusal });
   fireEvent.press(await box(false));
   await box(true);
-  await refuse();
+  await releaseResponse();
   await box(false);
   fireEvent.press(await box(false));
   await box(true);

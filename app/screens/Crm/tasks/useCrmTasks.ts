@@ -2,27 +2,31 @@ import { useMemo, useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
 
-const none: CRMTask[] = [];
+const noTasks: CRMTask[] = [];
 
-const timesOf = ({ create_time, remind_time }: CRMTask) => [create_time, remind_time || create_time];
+const getTaskTimes = ({ create_time, remind_time }: CRMTask) => [create_time, remind_time || create_time];
 
-/** Marked are the days of the device's own calendar. */
+/** Marks the days that have tasks, in the device's time zone. */
 function markDays(tasks: CRMTask[], selected?: string) {
   const marks: Record<string, DayMarking> = {};
-  for (const seconds of tasks.flatMap(timesOf)) marks[shortFormat(seconds * 1000, '-')] = { marked: true };
+  for (const seconds of tasks.flatMap(getTaskTimes))
+    marks[shortFormat(seconds * 1000, '-')] = { marked: true };
   if (selected) marks[selected] = { ...marks[selected], selected: true };
   return marks;
 }
 
-/** The tasks of a day, which lasts from one midnight in UTC to the next, as reminders are kept. */
-export function findInDay(tasks: CRMTask[], date: string) {
+/**
+ * Returns the tasks that were created on this day or have a reminder on this day. Uses UTC days, because the
+ * local time of a reminder is stored as if it were UTC.
+ */
+export function findTasksCreatedOrRemindedOn(tasks: CRMTask[], date: string) {
   const [start, end] = [unixFormat(date), unixFormat(utc(date).add(1, 'day'))].map(Number);
   return tasks.filter((task) =>
-    timesOf(task).some((seconds) => seconds >= Number(start) && seconds <= Number(end)),
+    getTaskTimes(task).some((seconds) => seconds >= Number(start) && seconds <= Number(end)),
   );
 }
 
@@ -33,7 +37,7 @@ export function useCrmTasks() {
   const [status, setStatus] = useState<CRMStatuses | ''>('');
   const [priority, setPriority] = useState<CRMPriorities | ''>('');
 
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getTasks', status, priority],
     queryFn: async () => {
       const page = await getTasks({
@@ -43,17 +47,18 @@ export function useCrmTasks() {
       });
       return asList(page?.tasks);
     },
-    // A card keeps the status that it was first drawn with: that of an earlier visit may be out of date.
+    // Don't cache the tasks. A task card keeps the status from its first render, so an outdated status from
+    // the cache would stay on the screen.
     gcTime: 0,
   });
-  const tasks = query.data ?? none;
+  const tasks = query.data ?? noTasks;
   const day = selectedDate?.dateString;
 
   return {
     tasks,
     request: toRequestState(query, 'tasks_not_loaded'),
     markedDates: useMemo(() => markDays(tasks, day), [tasks, day]),
-    tasksInDay: useMemo(() => (day ? findInDay(tasks, day) : []), [tasks, day]),
+    tasksInDay: useMemo(() => (day ? findTasksCreatedOrRemindedOn(tasks, day) : []), [tasks, day]),
     setSelectedDate,
     status,
     setStatus,

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, BottomContainer, useSubmit } from '@/app/components';
-import { explainUnavailable, useBookingDates } from '@/app/components/booking';
+import { showDatesUnavailableDialog, useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
 import { convertPointsToSar } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
-import { BankNotice, usePayment } from '@/app/screens/Payments';
+import { BankConfirmationNotice, usePaymentWithoutDuplicates } from '@/app/screens/Payments';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText, TarvikToast } from '@/ui-kit';
 import { AgreementCheckbox } from './AgreementCheckbox';
 import { StayTable } from './StayTable';
-import { objectToStay, staySeller } from './stayPayment';
-import { useWalletPayment } from './useWalletPayment';
+import { checkStayAndMarkPaymentStarted, getStayPaymentCallbacks } from './stayPayment';
+import { usePayForStayFromWallet } from './usePayForStayFromWallet';
 
 export function BookingConfirmationScreen() {
   const { params } = useAppRoute<'BookingConfirmationScreen'>();
@@ -23,41 +23,43 @@ export function BookingConfirmationScreen() {
   const { user } = useUser();
   const [isAccepted, setIsAccepted] = useState(true);
 
-  const days = { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp };
-  const payload = { type: transactionTypes.dailyRentBooking, listing_id: listing.id, ...days };
-  const seller = staySeller(payload);
+  const dates = { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp };
+  const payload = { type: transactionTypes.dailyRentBooking, listing_id: listing.id, ...dates };
+  const paymentCallbacks = getStayPaymentCallbacks(payload);
   const stay = useBookingDates({
     listingId: listing.id,
     checkInDate,
     checkOutDate,
-    // A charge under way tells by itself whether it has taken the days.
-    onDateUnavailable: (mayBeOwn) => payment.isPaid || (mayBeOwn && wallet.isPaying) || explain.submit(),
+    // Tells the user that the dates are no longer available, unless the user's own payment has reserved them.
+    // While a wallet payment is running, shows nothing, because the payment will show its own result.
+    onDateUnavailable: (mayBePaidByUser) =>
+      payment.isPaid || (mayBePaidByUser && walletPayment.isPaying) || unavailableNotice.submit(),
     onNextSuccess: ({ discounted_price }) => {
       const value = discounted_price || price;
       navigate('PaymentMethodScreen', {
         listing,
-        pkg: { name: strings('booking_date'), value, type_id: payload.type, other: days },
+        pkg: { name: strings('booking_date'), value, type_id: payload.type, other: dates },
         showWireTransfer: false,
-        ...seller,
-        objection: () => objectToStay(value, payload, goBack),
+        ...paymentCallbacks,
+        objection: () => checkStayAndMarkPaymentStarted(value, payload, goBack),
       });
     },
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
-  const payment = usePayment(payload, price, seller);
-  // The guest's own payment may have taken the days, though its answer was lost. Where that cannot be
-  // found out, nobody is sent away to book others.
-  const explain = useSubmit(['explainUnavailable', listing.id], async () => {
-    if (!(await payment.findPaid())) explainUnavailable(goBack);
+  const payment = usePaymentWithoutDuplicates(payload, price, paymentCallbacks);
+  // Checks whether the user has already paid for these dates. If not, tells the user in a dialog that the
+  // dates are taken. If the check fails, shows no dialog, because the user may have paid.
+  const unavailableNotice = useSubmit(['explainUnavailable', listing.id], async () => {
+    if (!(await payment.checkAlreadyPaid())) showDatesUnavailableDialog(goBack);
   });
-  // The stay's nights are taken, by an earlier try perhaps.
-  const card = useSubmit(payment.orderKey, async () => {
-    if (!(await payment.findPaid())) stay.onNext();
+  // Before opening the card payment, checks whether an earlier payment has already booked the stay.
+  const cardPayment = useSubmit(payment.submitKey, async () => {
+    if (!(await payment.checkAlreadyPaid())) stay.onNext();
   });
-  const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
+  const walletPayment = usePayForStayFromWallet({ payment, payload, price, requireStay: stay.requireStay });
   const button = {
     disabled: !isAccepted || !price,
-    loading: stay.isVerifyLoading || wallet.isPaying,
+    loading: stay.isVerifyLoading || walletPayment.isPaying,
     containerStyle: styles.button,
   };
 
@@ -74,23 +76,25 @@ export function BookingConfirmationScreen() {
         <TarvikText type="body-3">
           {strings('wallet_balance', { balance: numberWithCommas(convertPointsToSar(user?.points_balance)) })}
         </TarvikText>
-        {payment.question && <BankNotice question={payment.question} hasWayBack />}
+        {payment.bankConfirmation && (
+          <BankConfirmationNotice confirmation={payment.bankConfirmation} hasReturnButton />
+        )}
         {payment.isPaid && (
           <>
             <TarvikToast type="tarvikSuccess" title={strings('payment_success')} />
             <TarvikButton title={strings('continue')} onPress={resetToMap} />
           </>
         )}
-        {!payment.question && !payment.isPaid && (
+        {!payment.bankConfirmation && !payment.isPaid && (
           <View style={styles.buttons}>
             <TarvikButton
               {...button}
               type="outline"
               color="secondary"
               title={strings('pay_from_wallet')}
-              onPress={wallet.pay}
+              onPress={walletPayment.pay}
             />
-            <TarvikButton {...button} title={strings('pay_from_card')} onPress={card.submit} />
+            <TarvikButton {...button} title={strings('pay_from_card')} onPress={cardPayment.submit} />
           </View>
         )}
       </BottomContainer>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingPrice } from '@/app/api/dailyRent';
-import { ValueBeside, ValueUnder } from '@/app/components';
-import { writeDay } from '@/app/components/booking';
+import { LabelValueColumn, LabelValueRow } from '@/app/components';
+import { formatStayDate } from '@/app/components/booking';
 import { useExtendedListing } from '@/app/components/listing';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { RouteParams } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TwoToneTable } from '@/ui-kit';
-import { writeCancellation } from './cancellation';
+import { formatCancellationDeadline } from './formatCancellationDeadline';
 
 type StayTableProps = NonNullable<RouteParams['BookingConfirmationScreen']> & {
   price?: BookingPrice;
@@ -17,58 +17,60 @@ type StayTableProps = NonNullable<RouteParams['BookingConfirmationScreen']> & {
 };
 
 const NONE = '---';
-const amountOf = (riyals?: number) => (riyals ? inRiyals(riyals) : NONE);
+const formatAmount = (riyals?: number) => (riyals ? formatRiyals(riyals) : NONE);
 
-const writeDiscount = ({ total_price, discounted_price }: BookingPrice) =>
-  total_price ? inRiyals((discounted_price - total_price).toFixed(1)) : NONE;
+const formatDiscount = ({ total_price, discounted_price }: BookingPrice) =>
+  total_price ? formatRiyals((discounted_price - total_price).toFixed(1)) : NONE;
 
-/** The stay with its terms and its price. */
+/** Shows the dates, conditions, and price of a stay. */
 export function StayTable({ listing, checkInDate, checkOutDate, price, isLoadingPrice }: StayTableProps) {
   const [from, to] = [checkInDate?.timestamp, checkOutDate?.timestamp];
-  const terms = useExtendedListing({ categoryId: listing.category, listingId: listing.id });
-  const { insurance, daily_renting_grace_period, daily_renting_booking_conditions } = terms.fieldValues;
+  const details = useExtendedListing({ categoryId: listing.category, listingId: listing.id });
+  const { insurance, daily_renting_grace_period, daily_renting_booking_conditions } = details.fieldValues;
   const isDiscounted = price && price.discounted_price > 0 && price.total_price !== price.discounted_price;
 
   return (
     <TwoToneTable>
-      <ValueBeside label={strings('check_in_date')} value={writeDay(from)} />
-      <ValueBeside
+      <LabelValueRow label={strings('check_in_date')} value={formatStayDate(from)} />
+      <LabelValueRow
         label={strings('check_out_date')}
-        value={to ? writeDay(to) : strings('select_check_out_date')}
+        value={to ? formatStayDate(to) : strings('select_check_out_date')}
       />
-      <ValueBeside
+      <LabelValueRow
         label={strings('total_nights')}
         value={from && to ? (to - from) / dayInMilliseconds : NONE}
       />
-      <ValueBeside
+      <LabelValueRow
         label={strings('daily_renting_grace_period')}
         value={
-          terms.isLoaded && from ? writeCancellation(from, Number(daily_renting_grace_period ?? 0)) : NONE
+          details.isLoaded && from
+            ? formatCancellationDeadline(from, Number(daily_renting_grace_period ?? 0))
+            : NONE
         }
       />
-      <ValueBeside
+      <LabelValueRow
         label={strings('insurance')}
         note={strings('insurance_note')}
-        value={terms.isLoaded ? inRiyals(insurance) : NONE}
+        value={details.isLoaded ? formatRiyals(insurance) : NONE}
       />
-      {terms.request.isError && <FailedRequest request={terms.request} />}
+      {details.request.isError && <InlineRequestError request={details.request} />}
       {isLoadingPrice && <Loader />}
-      {isDiscounted && <ValueBeside label={strings('price')} value={amountOf(price.total_price)} />}
+      {isDiscounted && <LabelValueRow label={strings('price')} value={formatAmount(price.total_price)} />}
       {isDiscounted && (
-        <ValueBeside
+        <LabelValueRow
           label={strings(asTranslationKey(price.discount_reason))}
-          value={writeDiscount(price)}
+          value={formatDiscount(price)}
           color={colors.RED}
         />
       )}
-      <ValueBeside
+      <LabelValueRow
         label={strings('total_price')}
-        value={amountOf(price?.discounted_price)}
+        value={formatAmount(price?.discounted_price)}
         color={colors.PRIMARY_07}
       />
       {Boolean(daily_renting_booking_conditions) && (
         <View style={styles.conditions}>
-          <ValueUnder
+          <LabelValueColumn
             label={strings('daily_renting_booking_conditions')}
             value={daily_renting_booking_conditions}
           />

@@ -1,10 +1,10 @@
-import { requireResult } from '@/app/api/createOnce';
+import { requireResult } from '@/app/api/createWithoutDuplicates';
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
-import { noteCharge, writeDay } from '@/app/components/booking';
+import { formatStayDate, markStayPaymentStarted } from '@/app/components/booking';
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
-import { inRiyals } from '@/app/domain';
-import { searchAgain } from '@/app/state';
+import { formatRiyals } from '@/app/domain';
+import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { today } from '@/platform/clock';
 import { getMyBookingRecords } from '../operations';
@@ -12,45 +12,52 @@ import { getMyBookingRecords } from '../operations';
 export interface StayPayload extends Record<string, unknown> {
   type: number;
   listing_id: number;
-  /** Days as the calendar counts them. */
+  /** Check-in day, as midnight UTC in milliseconds. `end_date` is the check-out day in the same format. */
   start_date?: number;
   end_date?: number;
 }
 
-/** What a payment has to know of a stay. */
-export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) => ({
+/**
+ * Returns the callbacks that a payment needs for a stay: one that searches for an earlier payment, and one
+ * that runs after the payment.
+ */
+export const getStayPaymentCallbacks = ({ listing_id, start_date, end_date }: StayPayload) => ({
   async wasPaid() {
-    const kinds = ['upcoming', 'all'] as const;
-    const lists = await Promise.all(kinds.map((type) => getMyBookingRecords({ type, page: 1, limit: 20 })));
-    return lists.flatMap(asList).some(({ bookingDetails: booked }) => {
-      const isSameDay = (day?: number, other?: number | null) => writeDay(day) === writeDay(other);
+    const recordTypes = ['upcoming', 'all'] as const;
+    const lists = await Promise.all(
+      recordTypes.map((type) => getMyBookingRecords({ type, page: 1, limit: 20 })),
+    );
+    return lists.flatMap(asList).some(({ bookingDetails: booking }) => {
+      const isSameDay = (day?: number, other?: number | null) =>
+        formatStayDate(day) === formatStayDate(other);
       return (
-        booked?.listing_id === listing_id &&
-        isSameDay(start_date, booked.check_in_date) &&
-        isSameDay(end_date, booked.check_out_date)
+        booking?.listing_id === listing_id &&
+        isSameDay(start_date, booking.check_in_date) &&
+        isSameDay(end_date, booking.check_out_date)
       );
     });
   },
-  // The pages beneath give up a stay whose nights are taken now, and so do map and list.
-  onPaid: searchAgain,
+  // The dates are reserved now: reload the search results, so that the map and list don't offer the stay.
+  onPaid: restartSearch,
 });
 
 /**
- * Until the stay is paid its first day may end, or the host change its price: all pages of the stay
- * show the new price then.
+ * Checks just before the payment that the first day isn't over and that the host hasn't changed the price.
+ * Returns the reason why the payment can't continue. If there is none, returns undefined, and marks the
+ * payment of this stay as started. If the price has changed, all screens that show the price reload it.
  */
-export async function objectToStay(
+export async function checkStayAndMarkPaymentStarted(
   price: number,
   { listing_id: id, start_date = 0, end_date = 0 }: StayPayload,
   onRead: () => void,
 ) {
   if (start_date < today()) return { reason: strings('booking_date_unavailable'), onRead };
-  const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
-  const fresh = requireResult(answer?.discounted_price);
-  if (convertSarToPoints(fresh) === convertSarToPoints(price)) {
-    noteCharge(id, start_date);
+  const response = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
+  const newPrice = requireResult(response?.discounted_price);
+  if (convertSarToPoints(newPrice) === convertSarToPoints(price)) {
+    markStayPaymentStarted(id, start_date);
     return undefined;
   }
   await queryClient.invalidateQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] });
-  return { reason: strings('booking_price_changed', { newPrice: inRiyals(fresh) }), onRead };
+  return { reason: strings('booking_price_changed', { newPrice: formatRiyals(newPrice) }), onRead };
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { BottomDrawer, FieldLock, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
-import type { IcalLink } from './useIcalLinks';
+import type { IcalLink } from './useLoadAndAddIcalLinks';
 
 interface AddIcalLinkDrawerProps {
   visible: boolean;
@@ -13,9 +13,9 @@ interface AddIcalLinkDrawerProps {
 }
 
 export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIcalLinkDrawerProps) {
-  // Kept while the drawer is closed.
+  // The entered link is kept while the sheet is closed.
   const [link, setLink] = useState('');
-  useUnsavedInput(visible ? link : '');
+  useMarkUnsavedInput(visible ? link : '');
   const [platform, setPlatform] = useState<IcalLink['platform']>();
 
   const add = () => platform && onAdd({ link, platform }, onDismiss);
@@ -42,7 +42,7 @@ export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIc
             autoCapitalize="none"
             autoCorrect={false}
             value={link}
-            // A pasted address often ends in a blank.
+            // A pasted link often ends with a space.
             onChangeText={(text) => setLink(text.trim())}
           />
         </FieldLock>

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useExtendedListing } from '@/app/components/listing';
-import { NotLoaded } from '@/app/components/lists';
-import { readNumber } from '@/app/core/helpers';
+import { LoadingOrError } from '@/app/components/lists';
+import { parseNumberInput } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import {
@@ -21,18 +21,18 @@ import { HourDropdown } from './HourDropdown';
 export function BookingArrivalOptionsScreen() {
   const { listing } = useAppRoute<'BookingArrivalOptionsScreen'>().params;
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
-  const terms = useExtendedListing({ listingId: listing.id, categoryId: listing.category });
-  const { fieldValues, setFieldValues, isFreeCancelation, setIsFreeCancelation } = terms;
-  const set = (changed: typeof fieldValues) => setFieldValues({ ...fieldValues, ...changed });
+  const endForm = useShowSuccessAndLeaveForm();
+  const options = useExtendedListing({ listingId: listing.id, categoryId: listing.category });
+  const { fieldValues, setFieldValues, isFreeCancelation, setIsFreeCancelation } = options;
+  const updateFields = (changes: typeof fieldValues) => setFieldValues({ ...fieldValues, ...changes });
 
-  const save = () => terms.submit(listing.id, () => endForm('arrival_options_saved', goBack));
+  const save = () => options.submit(listing.id, () => endForm('arrival_options_saved', goBack));
 
-  if (!terms.isLoaded) {
+  if (!options.isLoaded) {
     return (
       <AppLayout headerText={strings('arrival_options')} backgroundColor={colors.GRAY_01}>
         <ScrollView>
-          <NotLoaded request={terms.request} />
+          <LoadingOrError request={options.request} />
         </ScrollView>
       </AppLayout>
     );
@@ -41,12 +41,12 @@ export function BookingArrivalOptionsScreen() {
     <AppLayout headerText={strings('arrival_options')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={styles.page}
-        isSending={terms.isSending}
-        bar={
+        isSending={options.isSending}
+        footer={
           <BottomContainer>
             <TarvikButton
               title={strings('save')}
-              loading={terms.upsertLoading}
+              loading={options.upsertLoading}
               onPress={save}
               containerStyle={styles.grow}
             />
@@ -60,7 +60,7 @@ export function BookingArrivalOptionsScreen() {
               drawerTitle={strings('check_in_hour')}
               placeholder={strings('arrival')}
               value={fieldValues.check_in_hour}
-              onChange={(check_in_hour) => set({ check_in_hour })}
+              onChange={(check_in_hour) => updateFields({ check_in_hour })}
               containerStyle={styles.grow}
             />
             <TarvikText>-</TarvikText>
@@ -68,7 +68,7 @@ export function BookingArrivalOptionsScreen() {
               drawerTitle={strings('check_out_hour')}
               placeholder={strings('departure')}
               value={fieldValues.check_out_hour}
-              onChange={(check_out_hour) => set({ check_out_hour })}
+              onChange={(check_out_hour) => updateFields({ check_out_hour })}
               containerStyle={styles.grow}
             />
           </View>
@@ -78,17 +78,17 @@ export function BookingArrivalOptionsScreen() {
           isCurrency
           keyboardType="numeric"
           value={String(fieldValues.minimum_booking_days ?? '')}
-          onChangeText={(text) => set({ minimum_booking_days: readNumber(text) })}
+          onChangeText={(text) => updateFields({ minimum_booking_days: parseNumberInput(text) })}
         />
         <HourDropdown
           title={strings('last_time_to_book')}
           value={fieldValues.last_time_to_book}
-          onChange={(last_time_to_book) => set({ last_time_to_book })}
+          onChange={(last_time_to_book) => updateFields({ last_time_to_book })}
         />
         <TarvikTextArea
           title={strings('daily_renting_booking_conditions')}
           value={fieldValues.daily_renting_booking_conditions ?? ''}
-          onChangeText={(text) => set({ daily_renting_booking_conditions: text })}
+          onChangeText={(text) => updateFields({ daily_renting_booking_conditions: text })}
         />
         <TarvikTextInput
           title={strings('insurance')}
@@ -96,14 +96,14 @@ export function BookingArrivalOptionsScreen() {
           keyboardType="numeric"
           valueLabel={strings('sar')}
           value={String(fieldValues.insurance ?? '')}
-          onChangeText={(text) => set({ insurance: Number(text) })}
+          onChangeText={(text) => updateFields({ insurance: Number(text) })}
         />
         <TarvikSwitch
           title={strings('free_cancelation')}
           value={isFreeCancelation}
           onValueChange={(isOn) => {
             setIsFreeCancelation(isOn);
-            if (!isOn) set({ daily_renting_grace_period: 0 });
+            if (!isOn) updateFields({ daily_renting_grace_period: 0 });
           }}
         />
         {isFreeCancelation && (
@@ -112,7 +112,7 @@ export function BookingArrivalOptionsScreen() {
             isCurrency
             keyboardType="numeric"
             value={String(fieldValues.daily_renting_grace_period ?? '')}
-            onChangeText={(text) => set({ daily_renting_grace_period: readNumber(text) })}
+            onChangeText={(text) => updateFields({ daily_renting_grace_period: parseNumberInput(text) })}
           />
         )}
       </FormBody>

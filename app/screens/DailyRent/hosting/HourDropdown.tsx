@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { writeHour } from '@/app/components/listing';
+import { formatHour } from '@/app/components/listing';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
 
@@ -14,7 +14,7 @@ export const HourDropdown = ({ value, onChange, ...field }: HourDropdownProps) =
   <TarvikDropdown
     placeholder={strings('choose')}
     {...field}
-    items={hours.map((hour) => ({ value: hour, label: writeHour(hour) }))}
+    items={hours.map((hour) => ({ value: hour, label: formatHour(hour) }))}
     value={value ?? undefined}
     onChangeValue={(option) => onChange(Number(option.value))}
   />

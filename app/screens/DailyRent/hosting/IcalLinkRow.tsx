@@ -4,9 +4,9 @@ import { useSubmit } from '@/app/components';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Loader, showDialog, TarvikText } from '@/ui-kit';
 import { deleteIcalLink } from '../operations';
-import type { IcalLink } from './useIcalLinks';
+import type { IcalLink } from './useLoadAndAddIcalLinks';
 
-const SHOWN = 60;
+const MAX_SHOWN_LENGTH = 60;
 
 interface IcalLinkRowProps {
   listingId: number;
@@ -20,7 +20,7 @@ export function IcalLinkRow({ listingId, icalLink: { link, platform }, onDeleted
     await onDeleted();
   });
 
-  const askToDelete = () =>
+  const confirmDeletion = () =>
     showDialog({
       title: strings('delete'),
       message: strings('delete_ical_link'),
@@ -36,7 +36,10 @@ export function IcalLinkRow({ listingId, icalLink: { link, platform }, onDeleted
         <TarvikText type="body-3" fontWeight="medium">
           {platform}
         </TarvikText>
-        <TarvikText type="caption-1" color={colors.GRAY_05}>{`${link.slice(0, SHOWN)}...`}</TarvikText>
+        <TarvikText
+          type="caption-1"
+          color={colors.GRAY_05}
+        >{`${link.slice(0, MAX_SHOWN_LENGTH)}...`}</TarvikText>
       </View>
       {deletion.isPending ? (
         <Loader width={24} height={24} />
@@ -46,7 +49,7 @@ export function IcalLinkRow({ listingId, icalLink: { link, platform }, onDeleted
           size={22}
           color={colors.RED}
           accessibilityLabel={`${strings('delete')}, ${platform}`}
-          onPress={askToDelete}
+          onPress={confirmDeletion}
         />
       )}
     </View>

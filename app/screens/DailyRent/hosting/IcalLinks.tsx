@@ -1,15 +1,15 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText, TwoToneTable } from '@/ui-kit';
 import { AddIcalLinkDrawer } from './AddIcalLinkDrawer';
 import { IcalLinkRow } from './IcalLinkRow';
-import { useIcalLinks } from './useIcalLinks';
+import { useLoadAndAddIcalLinks } from './useLoadAndAddIcalLinks';
 
 export function IcalLinks({ listingId }: { listingId: number }) {
-  const links = useIcalLinks(listingId);
+  const links = useLoadAndAddIcalLinks(listingId);
   const [isAdding, setIsAdding] = useState(false);
 
   return (
@@ -30,7 +30,7 @@ export function IcalLinks({ listingId }: { listingId: number }) {
           containerStyle={styles.add}
         />
       </View>
-      <FailedRequest request={links.request} />
+      <InlineRequestError request={links.request} />
       <TwoToneTable firstRowIsWhite>
         {links.icalLinks.map((icalLink) => (
           <IcalLinkRow

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { formatToCalendarDate } from '@/app/components/booking';
-import { NotLoaded } from '@/app/components/lists';
+import { LoadingOrError } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -32,10 +32,11 @@ export function OwnerBookingDateSelectionScreen() {
                 onDayPress={dates.onDayPressed}
                 style={styles.calendar}
               />
-              {/* Its drawer would close with the page. */}
+              {/* Lock the iCal links too while the days are saved: the screen closes afterwards, together
+                  with a half-filled form for a new link. */}
               <IcalLinks listingId={listing.id} />
             </FieldLock>
-            <View style={styles.rest} />
+            <View style={styles.spacer} />
             <SubmitButton
               title={strings('confirm')}
               loading={dates.isUpdateLoading}
@@ -43,7 +44,7 @@ export function OwnerBookingDateSelectionScreen() {
             />
           </>
         ) : (
-          <NotLoaded request={dates.request} />
+          <LoadingOrError request={dates.request} />
         )}
       </ScrollView>
     </AppLayout>
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   hint: { padding: 12 },
   calendar: { backgroundColor: colors.WHITE },
-  rest: { flexGrow: 1 },
+  spacer: { flexGrow: 1 },
 });

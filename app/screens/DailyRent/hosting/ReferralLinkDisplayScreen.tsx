@@ -3,17 +3,17 @@ import Copy from 'lucide-react-native/icons/copy';
 import Link from 'lucide-react-native/icons/link';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { copy, share } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 import { getReferralLink } from '../operations';
-import { readReferralOffer } from './readReferralOffer';
+import { parseReferralOffer } from './parseReferralOffer';
 
 function Offer({ description }: { description?: string | null }) {
-  const offer = readReferralOffer(description);
+  const offer = parseReferralOffer(description);
   return (
     <>
       <View style={styles.badge}>
@@ -38,7 +38,7 @@ function Offer({ description }: { description?: string | null }) {
 
 export function ReferralLinkDisplayScreen() {
   const { listingId } = useAppRoute<'ReferralLinkDisplayScreen'>().params;
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getReferralLink', listingId],
     queryFn: () => getReferralLink({ listing_id: listingId }),
   });
@@ -48,7 +48,7 @@ export function ReferralLinkDisplayScreen() {
     <AppLayout headerText={strings('referral_link')} backgroundColor={colors.GRAY_01}>
       {query.data === undefined ? (
         <ScrollView>
-          <NotLoaded request={toRequestState(query, 'page_not_loaded')} />
+          <LoadingOrError request={toRequestState(query, 'page_not_loaded')} />
         </ScrollView>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

@@ -5,29 +5,29 @@ import {
   type DayMarks,
   formatReservedDates,
   generateCustomStyle,
-  reservedDaysKey,
+  getReservedDaysQueryKey,
 } from '@/app/components/booking';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useAppNavigation, useMarkUnsavedInput } from '@/app/core/navigation';
+import { useSignedInQuery } from '@/app/state';
 import { useToday } from '@/platform/clock';
 import { type CalendarDay, colors } from '@/ui-kit';
 import { getReservedDatesForOwner, updateOwnerReservedDays } from '../operations';
 
-const marked = { customStyles: generateCustomStyle(colors.BLUE_04, colors.WHITE, colors.GRAY_01) };
-const unmarked = {
+const blockedStyle = { customStyles: generateCustomStyle(colors.BLUE_04, colors.WHITE, colors.GRAY_01) };
+const unblockedStyle = {
   selected: false,
   customStyles: generateCustomStyle(colors.GRAY_01, colors.GRAY_05, colors.GRAY_01),
 };
 
-/** The days of a unit that its host keeps back, and those that the host presses now. */
+/** Manages the days on which a host blocks bookings: the saved days, and changes that are not saved yet. */
 export function useBookingReservedDates(listingId: number) {
   const queryClient = useQueryClient();
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
-  const query = useOwnQuery({
+  const endForm = useShowSuccessAndLeaveForm();
+  const query = useSignedInQuery({
     queryKey: ['getReservedDatesForOwner', listingId],
     queryFn: () => getReservedDatesForOwner({ id: listingId }),
     gcTime: 0,
@@ -37,34 +37,39 @@ export function useBookingReservedDates(listingId: number) {
     return formatReservedDates(asList(query.data).filter(({ reserved_date }) => reserved_date >= today));
   }, [query.data, today]);
 
-  // Whether each is to be kept back. A day that a guest has booked meanwhile is no longer the host's.
-  const [pressed, setPressed] = useState<Record<string, boolean>>({});
-  useUnsavedInput(pressed);
-  const changes = Object.entries(pressed).filter(([day]) => !reservedBySystem[day]);
+  // Unsaved changes by day: true blocks the day, false unblocks the day. If a guest books a changed day
+  // before the owner saves, the change is ignored.
+  const [changedDays, setChangedDays] = useState<Record<string, boolean>>({});
+  useMarkUnsavedInput(changedDays);
+  const changes = Object.entries(changedDays).filter(([day]) => !reservedBySystem[day]);
   const ownerReservedDates: DayMarks = {
     ...reservedByOwner,
-    ...Object.fromEntries(changes.map(([day, isReserved]) => [day, isReserved ? marked : unmarked])),
+    ...Object.fromEntries(
+      changes.map(([day, isReserved]) => [day, isReserved ? blockedStyle : unblockedStyle]),
+    ),
   };
 
   function onDayPressed({ dateString }: CalendarDay) {
     if (reservedBySystem[dateString]) return;
-    setPressed((days) => ({ ...days, [dateString]: !days[dateString] }));
+    setChangedDays((days) => ({ ...days, [dateString]: !days[dateString] }));
   }
 
   const { submit, isPending, isSending } = useSubmit(['updateOwnerReservedDays', listingId], async () => {
     const dates = Object.keys(ownerReservedDates).map((day) => ({
       date: Date.parse(day),
-      to_be_reserved: pressed[day] ?? true,
+      to_be_reserved: changedDays[day] ?? true,
     }));
     await updateOwnerReservedDays({ id: listingId, dates }).catch(async (error) => {
-      // Else a day that a guest has booked meanwhile is refused each time.
+      // Reload the days, because a guest may have booked one of
+      // them. Otherwise every further attempt would fail too.
       await query.refetch();
       throw error;
     });
-    // Guests' calendars and the host's own prices show which days are free. This page may have been
-    // opened anew meanwhile: with the days of before it would take this back.
+    // Reload all queries that contain free days, including the query of this screen. The user may have closed
+    // and reopened the screen during the request. The screen then still shows the old days, and saving the
+    // old days would undo the change.
     for (const queryKey of [
-      reservedDaysKey(listingId),
+      getReservedDaysQueryKey(listingId),
       ['getUpcomingListingDailyPrices', listingId],
       ['getReservedDatesForOwner', listingId],
     ]) {

@@ -1,19 +1,19 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppLayout, ValueBeside } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { AppLayout, LabelValueRow } from '@/app/components';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { formatRiyals } from '@/app/domain';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TwoToneTable } from '@/ui-kit';
-import { InfoTitle } from '../InfoTitle';
 import { getPayoutDetail } from '../operations';
+import { TableTitle } from '../TableTitle';
 import { PayoutTransactions } from './PayoutTransactions';
 
 export function PayoutDetailScreen() {
   const { payout_id } = useAppRoute<'PayoutDetailScreen'>().params;
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getPayoutDetail', payout_id],
     queryFn: () => getPayoutDetail({ payout_id }),
   });
@@ -25,22 +25,22 @@ export function PayoutDetailScreen() {
         {payout ? (
           <>
             <TwoToneTable>
-              <InfoTitle title={strings('payout_amount')} />
-              <ValueBeside
+              <TableTitle title={strings('payout_amount')} />
+              <LabelValueRow
                 label={strings('payout_amount')}
-                value={inRiyals(payout.amount)}
+                value={formatRiyals(payout.amount)}
                 color={colors.PRIMARY_07}
               />
-              <ValueBeside label={strings('payout_bank')} value={payout.user?.iban_bank} />
-              <ValueBeside label={strings('payout_iban')} value={payout.user?.iban} />
-              <ValueBeside label={strings('payout_id')} value={payout.payout_id} />
+              <LabelValueRow label={strings('payout_bank')} value={payout.user?.iban_bank} />
+              <LabelValueRow label={strings('payout_iban')} value={payout.user?.iban} />
+              <LabelValueRow label={strings('payout_id')} value={payout.payout_id} />
             </TwoToneTable>
             <PayoutTransactions payout={payout} />
           </>
         ) : (
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(query, 'payouts_not_loaded')}
-            empty={<ListNotice icon={SearchX} title={strings('error_not_found')} />}
+            empty={<EmptyStateNotice icon={SearchX} title={strings('error_not_found')} />}
           />
         )}
       </ScrollView>

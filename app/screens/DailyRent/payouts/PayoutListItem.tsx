@@ -4,12 +4,12 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Clock from 'lucide-react-native/icons/clock';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, getSize, TarvikText } from '@/ui-kit';
 import type { Payout } from '../operations';
-import { writePaymentDate } from './writePaymentDate';
+import { formatPaymentDate } from './formatPaymentDate';
 
 function PayoutStatus({ isApproved }: { isApproved: boolean }) {
   const [Icon, color, text] = isApproved
@@ -25,9 +25,9 @@ function PayoutStatus({ isApproved }: { isApproved: boolean }) {
   );
 }
 
-export function PayoutListItem({ brief: { payout_id, amount, status, paid_at } }: { brief: Payout }) {
+export function PayoutListItem({ payout: { payout_id, amount, status, paid_at } }: { payout: Payout }) {
   const { navigate } = useAppNavigation();
-  const Onward = isRightToLeft() ? ChevronLeft : ChevronRight;
+  const Chevron = isRightToLeft() ? ChevronLeft : ChevronRight;
   return (
     <BaseTarvikPressable
       containerStyle={styles.row}
@@ -37,7 +37,7 @@ export function PayoutListItem({ brief: { payout_id, amount, status, paid_at } }
       <PayoutStatus isApproved={status === 'approved'} />
       <View style={styles.texts}>
         <TarvikText type="subtitle-3" color={colors.PRIMARY_07}>
-          {inRiyals(amount)}
+          {formatRiyals(amount)}
         </TarvikText>
         <View style={styles.line}>
           <TarvikText
@@ -45,11 +45,11 @@ export function PayoutListItem({ brief: { payout_id, amount, status, paid_at } }
             color={colors.GRAY_05}
           >{`${strings('payout_id')}: ${payout_id}`}</TarvikText>
           <TarvikText type="body-3" color={colors.GRAY_05}>
-            {writePaymentDate(paid_at)}
+            {formatPaymentDate(paid_at)}
           </TarvikText>
         </View>
       </View>
-      <Onward size={22} color={colors.GRAY_04} />
+      <Chevron size={22} color={colors.GRAY_04} />
     </BaseTarvikPressable>
   );
 }

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { asList } from '@/app/core/helpers';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TarvikText, TwoToneTable } from '@/ui-kit';
-import { InfoTitle } from '../InfoTitle';
 import type { PayoutDetail } from '../operations';
-import { useOpenBooking } from './useOpenBooking';
-import { writePaymentDate } from './writePaymentDate';
+import { TableTitle } from '../TableTitle';
+import { formatPaymentDate } from './formatPaymentDate';
+import { useOpenPayoutBooking } from './useOpenPayoutBooking';
 
 type Transaction = NonNullable<PayoutDetail['payment_transactions']>[number];
 
@@ -33,7 +33,7 @@ function TransactionRow({ transaction, onOpenBooking }: TransactionRowProps) {
           </TarvikText>
         </Pressable>
         <TarvikText type="caption-1" color={colors.GRAY_05}>
-          {writePaymentDate(txn_date)}
+          {formatPaymentDate(txn_date)}
         </TarvikText>
       </View>
       <TarvikText
@@ -41,14 +41,14 @@ function TransactionRow({ transaction, onOpenBooking }: TransactionRowProps) {
         color={Number(amount) < 0 ? colors.RED : colors.PRIMARY_07}
         containerStyle={styles.cell}
       >
-        {inRiyals(amount)}
+        {formatRiyals(amount)}
       </TarvikText>
     </View>
   );
 }
 
 export function PayoutTransactions({ payout }: { payout: PayoutDetail }) {
-  const booking = useOpenBooking(payout.payout_id);
+  const booking = useOpenPayoutBooking(payout.payout_id);
   const transactions = asList(payout.payment_transactions);
   const headings = [
     strings('payout_resource_type'),
@@ -58,7 +58,7 @@ export function PayoutTransactions({ payout }: { payout: PayoutDetail }) {
   return (
     <View>
       <TwoToneTable>
-        <InfoTitle title={`${strings('payout_transactions')} (${transactions.length})`} />
+        <TableTitle title={`${strings('payout_transactions')} (${transactions.length})`} />
         <View style={styles.row}>
           {headings.map((heading) => (
             <TarvikText key={heading} type="body-3" color={colors.GRAY_05} containerStyle={styles.cell}>
@@ -68,7 +68,7 @@ export function PayoutTransactions({ payout }: { payout: PayoutDetail }) {
         </View>
         {transactions.map((transaction, index) => (
           <TransactionRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: a booking may come twice, with a deduction
+            // biome-ignore lint/suspicious/noArrayIndexKey: a booking can occur twice, once with a deduction
             key={index}
             transaction={transaction}
             onOpenBooking={booking.submit}

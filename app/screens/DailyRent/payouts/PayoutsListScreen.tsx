@@ -7,7 +7,7 @@ import type { Payout } from '../operations';
 import { PayoutListItem } from './PayoutListItem';
 import { usePayoutsList } from './usePayoutsList';
 
-const renderPayout = (payout: Payout) => <PayoutListItem brief={payout} />;
+const renderPayout = (payout: Payout) => <PayoutListItem payout={payout} />;
 
 export const PayoutsListScreen = () => (
   <AppLayout headerText={strings('payout')} backgroundColor={colors.GRAY_01}>

@@ -5,14 +5,14 @@ import {
   FormScreen,
   FormTextInput,
   required,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { isOnlyNumber } from '@/app/domain';
 import { fetchAuthState, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, plainNumber, spacing, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
+import { colors, normalizeNumberInput, spacing, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
 
 const banks = [
   'ALRAJIHI',
@@ -32,19 +32,20 @@ const COUNTRY = 'SA';
 const IBAN_LENGTH = 22;
 const VAT_LENGTH = 15;
 
-/** The country's letters are a label. */
-const readIban = (text: string) => plainNumber(text).replace(/^SA/i, '');
+/** Removes the country code from an IBAN, because the input shows the code as a separate label. */
+const parseIban = (text: string) => normalizeNumberInput(text).replace(/^SA/i, '');
 
-// In a large text it needs all the room of a small screen.
-const wholeIban = { paddingHorizontal: 8 };
+// Less padding, so that a whole IBAN in large text fits on a small screen.
+const ibanStyle = { paddingHorizontal: 8 };
 const field = { containerStyle: spacing.mb4 };
 
 export function UpdateFinancialSettingsScreen() {
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const { user, updateAuthUser } = useUser();
-  const [isPledged, setIsPledged] = useState(true);
-  // An IBAN that was changed on another device would be written over.
+  const [isConfirmed, setIsConfirmed] = useState(true);
+  // Reload the user, because the IBAN may have been changed on another device. Otherwise, saving this form
+  // would overwrite the new IBAN with the old IBAN.
   useEffect(() => {
     fetchAuthState();
   }, []);
@@ -52,10 +53,10 @@ export function UpdateFinancialSettingsScreen() {
   const form = useForm({
     key: 'updateFinancialSettings',
     defaultValues: { iban_bank: undefined as Bank | undefined, iban: '', vat_number: '' },
-    // The record that the device has kept is followed by the server's.
+    // Shows the user data stored on the device first, then the server's data.
     stored: user && {
       iban_bank: user.iban_bank as Bank | null,
-      iban: user.iban && readIban(user.iban),
+      iban: user.iban && parseIban(user.iban),
       vat_number: user.vat_number,
     },
     reValidateMode: 'onChange',
@@ -71,7 +72,7 @@ export function UpdateFinancialSettingsScreen() {
       form={form}
       title={strings('financial_settings')}
       submitTitle={strings('save')}
-      disabled={!isPledged}
+      disabled={!isConfirmed}
       backgroundColor={colors.GRAY_01}
     >
       <TarvikTextInput
@@ -96,8 +97,8 @@ export function UpdateFinancialSettingsScreen() {
         keyboardType="number-pad"
         prefixLabel={COUNTRY}
         localeIndependentLabel
-        customStyle={wholeIban}
-        read={readIban}
+        customStyle={ibanStyle}
+        parse={parseIban}
         check={[
           required,
           (iban) =>
@@ -114,7 +115,7 @@ export function UpdateFinancialSettingsScreen() {
           number !== '' && number.length !== VAT_LENGTH && strings('error_invalid_vat_account')
         }
       />
-      <TarvikCheckbox value={isPledged} onValueChange={setIsPledged}>
+      <TarvikCheckbox value={isConfirmed} onValueChange={setIsConfirmed}>
         {strings('bank_correct_agreement')}
       </TarvikCheckbox>
     </FormScreen>

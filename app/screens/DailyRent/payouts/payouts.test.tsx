@@ -1,14 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { getPayoutDetail, getPayouts } from '../operations';
 import { PayoutDetailScreen } from './PayoutDetailScreen';
 import { UpdateFinancialSettingsScreen } from './UpdateFinancialSettingsScreen';
 
-test('each transaction opens the booking that it names', async () => {
-  const { opened } = await draw(<PayoutDetailScreen />, {
+test('opens the booking of each payout transaction', async () => {
+  const { opened } = await renderWithProviders(<PayoutDetailScreen />, {
     as: 'owner',
     route: 'PayoutDetailScreen',
     params: { payout_id: 201 },
@@ -30,26 +30,32 @@ test('each transaction opens the booking that it names', async () => {
   }
 });
 
-test('payouts go to an account number of the right length only', async () => {
-  await draw(<UpdateFinancialSettingsScreen />, { as: 'owner', route: 'UpdateFinancialSettingsScreen' });
+test('accepts only an IBAN and a VAT number of the right length', async () => {
+  await renderWithProviders(<UpdateFinancialSettingsScreen />, {
+    as: 'owner',
+    route: 'UpdateFinancialSettingsScreen',
+  });
   const { iban } = server.person('owner');
   expect(`SA${screen.getByLabelText(strings('bank_account_number')).props.value}`).toBe(iban);
-  // 22 characters, but four of them are blanks.
-  await enter('bank_account_number', '1111 1111 1111 1111 11');
-  await enter('vat_account_number', '3'.repeat(14));
+  // 22 characters, but 4 of them are spaces.
+  await enterText('bank_account_number', '1111 1111 1111 1111 11');
+  await enterText('vat_account_number', '3'.repeat(14));
   await tap('save');
   await screen.findByText(strings('error_invalid_iban_account'));
   await screen.findByText(strings('error_invalid_vat_account'));
 
-  await enter('bank_account_number', 'SA11 1111 1111 1111 1111 1111');
-  await enter('vat_account_number', '');
+  await enterText('bank_account_number', 'SA11 1111 1111 1111 1111 1111');
+  await enterText('vat_account_number', '');
   await tap('save');
   await screen.findByText(strings('save_success'));
   expect(server.person('owner')).toMatchObject({ iban: `SA${'1'.repeat(22)}`, vat_number: '' });
 });
 
-test('an account number that was changed on another device is not written over', async () => {
-  await draw(<UpdateFinancialSettingsScreen />, { as: 'owner', route: 'UpdateFinancialSettingsScreen' });
+test('shows an IBAN that was changed on another device', async () => {
+  await renderWithProviders(<UpdateFinancialSettingsScreen />, {
+    as: 'owner',
+    route: 'UpdateFinancialSettingsScreen',
+  });
   server.person('owner').iban = `SA${'2'.repeat(22)}`;
   await waitFor(() =>
     expect(screen.getByLabelText(strings('bank_account_number'))).toHaveProp('value', '2'.repeat(22)),

@@ -1,20 +1,20 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { FormScreen, FormSwitch, FormTextInput, useEndForm } from '@/app/components/form';
-import { NotLoaded } from '@/app/components/lists';
+import { FormScreen, FormSwitch, FormTextInput, useShowSuccessAndLeaveForm } from '@/app/components/form';
+import { LoadingOrError } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { useBookingPricing } from './useBookingPricing';
 import { WeekdayPrices } from './WeekdayPrices';
 
-// Whole percentages: "-12.5" is 12 percent off.
-const percent = { isCurrency: true, keyboardType: 'numeric', valueLabel: '%' } as const;
+// Discounts are whole percentages. The input ignores a minus sign and decimals: "-12.5" becomes 12.
+const percentInputProps = { isCurrency: true, keyboardType: 'numeric', valueLabel: '%' } as const;
 
 export function EditDailyPricingScreen() {
   const { listing } = useAppRoute<'EditDailyPricingScreen'>().params;
   const { goBack, navigate } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const { form, rate, request } = useBookingPricing({
     listingId: listing.id,
     onSaveSuccess: () => endForm('price_update_success', goBack),
@@ -24,7 +24,7 @@ export function EditDailyPricingScreen() {
     return (
       <AppLayout headerText={strings('edit_price')} backgroundColor={colors.GRAY_01}>
         <ScrollView>
-          <NotLoaded request={request} />
+          <LoadingOrError request={request} />
         </ScrollView>
       </AppLayout>
     );
@@ -45,14 +45,14 @@ export function EditDailyPricingScreen() {
       {form.watch('showDiscount') && (
         <View style={styles.discounts}>
           <FormTextInput
-            {...percent}
+            {...percentInputProps}
             form={form}
             placeholder={strings('enter_value_in_percentage')}
             name="weeklyDiscount"
             title={strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE')}
           />
           <FormTextInput
-            {...percent}
+            {...percentInputProps}
             form={form}
             placeholder={strings('enter_value_in_percentage')}
             name="monthlyDiscount"

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
-import { FailedRequest, NotLoaded } from '@/app/components/lists';
+import { InlineRequestError, LoadingOrError } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormBody, getSize, Loader, TarvikText, TarvikTextInput } from '@/ui-kit';
@@ -24,7 +24,7 @@ export function SpecialDaysPricingScreen() {
         <FormBody
           contentContainerStyle={styles.content}
           isSending={pricing.isSending}
-          bar={
+          footer={
             <SubmitButton
               title={strings('save')}
               disabled={!showPriceInput}
@@ -34,7 +34,7 @@ export function SpecialDaysPricingScreen() {
           }
         >
           <TarvikText textAlign="center">{strings('click_days_to_modify')}</TarvikText>
-          <FailedRequest request={request} />
+          <InlineRequestError request={request} />
           <CalendarWithPricing {...pricing} />
           <View>
             <LegendRow color={colors.GRAY_07} text="regular_days" />
@@ -59,7 +59,7 @@ export function SpecialDaysPricingScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <NotLoaded request={request} />
+          <LoadingOrError request={request} />
         </ScrollView>
       )}
       {isLoaded && pricing.isLoading && <Loader overlay />}

@@ -7,15 +7,15 @@ import type { PricingForm } from './useBookingPricing';
 
 interface WeekdayPricesProps {
   form: Form<PricingForm>;
-  /** The part of a price that is added as VAT. */
+  /** The VAT rate as a fraction, for example 0.15. */
   rate: number;
 }
 
 const columns = ['price_no_vat', 'price_vat'] as const;
 
-/** Each price with VAT and without: what is typed in one changes the other. */
+/** Shows two inputs per weekday: the price with VAT and without. Changing one of them updates the other. */
 export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
-  const priceOf = (text: string, isWithVat: boolean) => {
+  const calculatePrices = (text: string, isWithVat: boolean) => {
     if (!text) return {};
     const price = Number(text);
     return isWithVat
@@ -42,7 +42,7 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
             name={`pricing.${index}`}
             check={({ vat }) => vat === undefined && strings('field_error_required')}
           >
-            {({ value, change, errorMessage, input }) => (
+            {({ value, setFieldValue, errorMessage, input }) => (
               <WithError errorMessage={errorMessage}>
                 <View style={styles.row}>
                   <TarvikText type="body-3" numberOfLines={1} containerStyle={styles.day}>
@@ -59,7 +59,7 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
                         isCurrency
                         keyboardType="numeric"
                         value={String(price ?? '')}
-                        onChangeText={(text) => change({ day, ...priceOf(text, isWithVat) })}
+                        onChangeText={(text) => setFieldValue({ day, ...calculatePrices(text, isWithVat) })}
                         containerStyle={styles.price}
                       />
                     );

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { calculateNonVat } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
-import { joinRequests, toRequestState } from '@/app/components/lists';
+import { combineRequestStates, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import {
   type DayPrice,
   getDailyPrice,
@@ -13,7 +13,10 @@ import {
   updateListingDiscount,
 } from '../operations';
 
-/** What a night on one weekday costs, in whole riyals with VAT and without. An emptied field has neither. */
+/**
+ * The price of a night on one weekday, in whole riyals, with VAT and without. Both prices are undefined when
+ * the input is empty.
+ */
 interface PricedWeekday {
   day: DayPrice['day'];
   vat?: number;
@@ -23,7 +26,7 @@ interface PricedWeekday {
 export interface PricingForm {
   pricing: PricedWeekday[];
   showDiscount: boolean;
-  /** Percentages for a week and more, and for a month and more. */
+  /** Discounts in percent: for stays of a week or longer, and of a month or longer. */
   weeklyDiscount: string;
   monthlyDiscount: string;
 }
@@ -33,8 +36,8 @@ interface Options {
   onSaveSuccess: () => void;
 }
 
-// What the host of a new unit begins with.
-const unpriced: PricedWeekday[] = [
+// The weekdays of a new unit, which has no prices yet.
+const weekdaysWithoutPrice: PricedWeekday[] = [
   { day: 'SATURDAY' },
   { day: 'SUNDAY' },
   { day: 'MONDAY' },
@@ -44,44 +47,44 @@ const unpriced: PricedWeekday[] = [
   { day: 'FRIDAY' },
 ];
 
-const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
+const emptyForm: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
 
 /**
- * What a host has set for the weekdays and for long stays. All of it is sent with each save, so
- * none of it is kept: an earlier visit's prices would come back.
+ * Loads a unit's saved weekday prices and discounts. They are not cached: each save sends all of them, so
+ * outdated values would overwrite newer ones.
  */
 function useStoredPricing(listingId: number) {
-  const config = useOwnQuery({
+  const config = useSignedInQuery({
     queryKey: ['getDailyRentingServiceConfig'],
     queryFn: getDailyRentServiceConfig,
   });
   const rate = config.data?.vat_percentage;
-  const prices = useOwnQuery({
+  const prices = useSignedInQuery({
     queryKey: ['getDailyPrice', listingId],
     queryFn: async () => asList(await getDailyPrice({ id: listingId })),
     enabled: rate !== undefined,
     gcTime: 0,
   });
-  const discount = useOwnQuery({
+  const discount = useSignedInQuery({
     queryKey: ['getListingDiscount', listingId],
     queryFn: () => getListingDiscount({ listing_id: listingId }),
     gcTime: 0,
   });
 
-  const request = joinRequests([
+  const request = combineRequestStates([
     toRequestState(config, 'prices_not_loaded'),
     toRequestState(prices, 'prices_not_loaded'),
     toRequestState(discount, 'prices_not_loaded'),
   ]);
   if (rate === undefined || prices.data === undefined || discount.data === undefined) return { request };
   const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};
-  const priced = prices.data.map(({ day, price }) => ({
+  const weekdayPrices = prices.data.map(({ day, price }) => ({
     day,
     vat: price,
     nonVat: calculateNonVat(price, rate),
   }));
   const stored: PricingForm = {
-    pricing: priced.length ? priced : unpriced,
+    pricing: weekdayPrices.length ? weekdayPrices : weekdaysWithoutPrice,
     showDiscount: Boolean(week || month),
     weeklyDiscount: String(week ?? ''),
     monthlyDiscount: String(month ?? ''),
@@ -103,9 +106,10 @@ export function useBookingPricing({ listingId, onSaveSuccess }: Options) {
     await updateDailyPrice({ id: listingId, prices });
   }
 
-  // The calendar beneath this page shows the prices, too. This page may have been opened anew while
-  // they were on their way: with those of before it would take them back.
-  const loadAgain = () =>
+  // Reloads the prices after saving, for this screen and for the calendar on the screen below. If the user
+  // has reopened this screen while the prices were being saved, it still shows the old prices. Without a
+  // reload, the user could save the old prices again by mistake.
+  const reloadPrices = () =>
     Promise.all(
       ['getUpcomingListingDailyPrices', 'getDailyPrice', 'getListingDiscount'].map((name) =>
         queryClient.invalidateQueries({ queryKey: [name, listingId] }),
@@ -114,10 +118,10 @@ export function useBookingPricing({ listingId, onSaveSuccess }: Options) {
 
   const form = useForm({
     key: ['updateDailyPrice', listingId],
-    defaultValues: empty,
+    defaultValues: emptyForm,
     stored,
     submit: async (values) => {
-      await save(values).finally(loadAgain);
+      await save(values).finally(reloadPrices);
       onSaveSuccess();
     },
   });

@@ -19,10 +19,10 @@ const createScreen = (party: TranslationKey) =>
     );
   };
 
-/** A guest's own booking, with the host. */
+/** Shows the user's booking of another user's unit, and the host's contact details. */
 export const MyBookingDetailScreen = createScreen('booking_host_info');
 
-/** A booking on the user's unit, with its guest. */
+/** Shows a booking of the user's own unit, and the guest's contact details. */
 export const MyListingsBookingDetailScreen = createScreen('booking_guest_info');
 
 const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 24 } });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ValueBeside } from '@/app/components';
-import { writeDay } from '@/app/components/booking';
+import { LabelValueRow } from '@/app/components';
+import { formatStayDate } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
-import { countNights, strings } from '@/app/texts';
+import { formatRiyals } from '@/app/domain';
+import { formatNightCount, strings } from '@/app/texts';
 import { colors, rounded, TarvikText, TwoToneTable } from '@/ui-kit';
-import { InfoTitle } from '../InfoTitle';
 import type { BookingRecord } from '../operations';
+import { TableTitle } from '../TableTitle';
 
 const ReferralBadge = () => (
   <View style={styles.badge}>
@@ -23,20 +23,20 @@ export function BookingDetailInfo({ booking }: { booking: BookingRecord }) {
   const { listing_id } = stay;
   return (
     <TwoToneTable>
-      <InfoTitle title={strings('reservation_info')}>{stay.is_referral && <ReferralBadge />}</InfoTitle>
-      <ValueBeside
+      <TableTitle title={strings('reservation_info')}>{stay.is_referral && <ReferralBadge />}</TableTitle>
+      <LabelValueRow
         label={strings('booking_unit_id')}
         value={`#${listing_id}`}
         onPress={() => push('ListingScreen', { listingId: listing_id })}
       />
-      <ValueBeside
+      <LabelValueRow
         label={strings('paid_amount')}
-        value={inRiyals(stay.paid_amount)}
+        value={formatRiyals(stay.paid_amount)}
         color={colors.PRIMARY_07}
       />
-      <ValueBeside label={strings('booking_check_in')} value={writeDay(stay.check_in_date)} />
-      <ValueBeside label={strings('booking_check_out')} value={writeDay(stay.check_out_date)} />
-      <ValueBeside label={strings('booking_nights')} value={countNights(stay.number_of_nights ?? 0)} />
+      <LabelValueRow label={strings('booking_check_in')} value={formatStayDate(stay.check_in_date)} />
+      <LabelValueRow label={strings('booking_check_out')} value={formatStayDate(stay.check_out_date)} />
+      <LabelValueRow label={strings('booking_nights')} value={formatNightCount(stay.number_of_nights ?? 0)} />
     </TwoToneTable>
   );
 }

@@ -1,11 +1,12 @@
-import { ValueBeside } from '@/app/components';
+import { LabelValueRow } from '@/app/components';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { shortFormat, strings } from '@/app/texts';
 import { TwoToneTable } from '@/ui-kit';
-import { InfoTitle } from '../InfoTitle';
 import type { BookingRecord } from '../operations';
+import { TableTitle } from '../TableTitle';
 
-// All but the "@": an address from outside must not add a subject or a second receiver.
+// Builds a mailto link. Encodes everything except the "@", so that a
+// manipulated email address can't add a subject or another recipient.
 const mailTo = (address: string) => `mailto:${encodeURIComponent(address).replace('%40', '@')}`;
 
 export function BookingDetailParty({
@@ -19,23 +20,26 @@ export function BookingDetailParty({
   const { party_name, party_phone, party_email } = partyDetails ?? {};
   return (
     <TwoToneTable>
-      <InfoTitle title={headerTitle} />
-      <ValueBeside label={strings('name')} value={party_name} />
+      <TableTitle title={headerTitle} />
+      <LabelValueRow label={strings('name')} value={party_name} />
       {Boolean(party_phone) && (
-        <ValueBeside
+        <LabelValueRow
           label={strings('phone')}
           value={`0${party_phone}`}
           onPress={() => callNumber(party_phone)}
         />
       )}
       {party_email ? (
-        <ValueBeside
+        <LabelValueRow
           label={strings('email')}
           value={party_email}
           onPress={() => openUrl(mailTo(party_email))}
         />
       ) : null}
-      <ValueBeside label={strings('payment_date')} value={payment_date ? shortFormat(payment_date) : '---'} />
+      <LabelValueRow
+        label={strings('payment_date')}
+        value={payment_date ? shortFormat(payment_date) : '---'}
+      />
     </TwoToneTable>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { writeDay } from '@/app/components/booking';
+import { formatStayDate } from '@/app/components/booking';
 import { ListingThumbnail } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import { shortFormat, strings } from '@/app/texts';
@@ -29,8 +29,8 @@ export function BookingRecordCard({ record, isListingOwner }: BookingRecordCardP
           <TarvikText type="body-3" color={colors.PRIMARY_07}>
             {`${strings('booking_date')} : ${payment_date ? shortFormat(payment_date) : '---'}`}
           </TarvikText>
-          <TarvikText type="body-3">{`${strings('booking_check_in')}: ${writeDay(stay?.check_in_date)}`}</TarvikText>
-          <TarvikText type="body-3">{`${strings('booking_check_out')}: ${writeDay(stay?.check_out_date)}`}</TarvikText>
+          <TarvikText type="body-3">{`${strings('booking_check_in')}: ${formatStayDate(stay?.check_in_date)}`}</TarvikText>
+          <TarvikText type="body-3">{`${strings('booking_check_out')}: ${formatStayDate(stay?.check_out_date)}`}</TarvikText>
         </View>
         <ListingThumbnail listing={{ imgs: images }} style={styles.picture} />
       </BaseTarvikPressable>

@@ -1,21 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { PagedList } from '@/app/components/lists';
-import type { BookingRecord, RecordsType } from '../operations';
+import type { BookingRecord, BookingRecordsType } from '../operations';
 import { BookingRecordCard } from './BookingRecordCard';
 import { useMyBookingRecords } from './useMyBookingRecords';
 
 interface BookingRecordsListProps {
-  recordsType: RecordsType;
+  recordsType: BookingRecordsType;
   isListingOwner?: boolean;
 }
 
-const renderStay = (record: BookingRecord) => <BookingRecordCard record={record} />;
-const renderVisit = (record: BookingRecord) => <BookingRecordCard record={record} isListingOwner />;
+const renderUserBooking = (record: BookingRecord) => <BookingRecordCard record={record} />;
+const renderGuestBooking = (record: BookingRecord) => <BookingRecordCard record={record} isListingOwner />;
 
 export const BookingRecordsList = (props: BookingRecordsListProps) => (
   <PagedList
     list={useMyBookingRecords(props)}
-    renderRow={props.isListingOwner ? renderVisit : renderStay}
+    renderRow={props.isListingOwner ? renderGuestBooking : renderUserBooking}
     contentContainerStyle={styles.list}
   />
 );

@@ -1,21 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppLayout } from '@/app/components';
-import { askForIdentity } from '@/app/components/auth/identity';
-import { useIsCurrentScreen } from '@/app/core/navigation';
+import { showIdentityRequiredDialog } from '@/app/components/auth/identity';
+import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { BookingTabs } from './BookingTabs';
 
-// The lists show all the same: whoever has booked without a proven identity finds the booking.
+// Asks the user to verify their identity. Users who decline still see their bookings, because booking doesn't
+// require a verified identity.
 function useIdentityPrompt() {
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { user, isIamVerified } = useUser();
 
   const prompt = useEffectEvent(() => {
-    if (!isIamVerified && isCurrentScreen()) askForIdentity({ desiredService: 'daily_rent' });
+    if (!isIamVerified && isCurrentScreen()) showIdentityRequiredDialog({ desiredService: 'daily_rent' });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again with each change of the user
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again when another user signs in
   useEffect(() => prompt(), [user]);
 }
 

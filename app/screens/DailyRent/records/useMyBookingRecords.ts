@@ -1,12 +1,12 @@
 import { usePagedList } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { getMyBookingRecords, getMyListingsBookingRecords, type RecordsType } from '../operations';
+import { type BookingRecordsType, getMyBookingRecords, getMyListingsBookingRecords } from '../operations';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 interface Options {
-  recordsType: RecordsType;
-  /** The bookings on the user's units, not those that the user has made. */
+  recordsType: BookingRecordsType;
+  /** If true, loads bookings of the user's own units instead of bookings that the user has made. */
   isListingOwner?: boolean;
 }
 
@@ -16,11 +16,11 @@ export function useMyBookingRecords({ recordsType, isListingOwner = false }: Opt
     queryKey: ['getMyBookingRecords', recordsType, isListingOwner],
     notLoaded: 'bookings_not_loaded',
     fetchPage: async (page: number = 1) => ({
-      // Who has booked nothing may get no list at all.
-      list: asList(await getRecords({ type: recordsType, page, limit: PAGE })),
+      // The server may return null if there are no bookings.
+      list: asList(await getRecords({ type: recordsType, page, limit: PAGE_SIZE })),
     }),
     listKey: 'list',
-    nextCursor: ({ list }, { pages }) => (list.length >= PAGE ? pages + 1 : undefined),
+    nextCursor: ({ list }, { pages }) => (list.length >= PAGE_SIZE ? pages + 1 : undefined),
     refetchOnWindowFocus: true,
   });
 }

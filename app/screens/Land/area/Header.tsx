@@ -1,7 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import type { RefObject } from 'react';
 import logo from '@/app/assets/logo.png';
-import { useShareCapture } from '@/app/components';
+import { useShareScreenshot } from '@/app/components';
 import { strings } from '@/app/texts';
 import type { CaptureAreaHandle } from '@/platform/capture';
 import { ClickableIcon, colors, Loader, TopAppBar } from '@/ui-kit';
@@ -10,7 +10,7 @@ const stamp = { image: logo, width: 56, height: 56 };
 const ICON = 28;
 
 export function Header({ captureArea }: { captureArea: RefObject<CaptureAreaHandle | null> }) {
-  const { captureAndShareScreenshot, isSharing } = useShareCapture(captureArea, { stamp });
+  const { captureAndShareScreenshot, isSharing } = useShareScreenshot(captureArea, { stamp });
   return (
     <TopAppBar
       text={strings('area_calculator')}

@@ -14,18 +14,18 @@ import type { LatLng } from '@/platform/map';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 import { Header } from './Header';
 import { LandAreaMap } from './LandAreaMap';
-import { isSamePoints, writeArea } from './measures';
+import { formatPolygonArea, isSamePoints } from './measures';
 
-/** Measures land by its corners: each is brought under the pin and added. */
+/** Measures the area of land. The user moves the map until a corner is under the pin, then adds the point. */
 export function LandAreaCalculatorScreen() {
   const captureArea = useRef<CaptureAreaHandle>(null);
-  const [start] = useState(() => appStore.getState().filter.region);
-  const region = useRef<MapRegion | null>(start);
+  const [initialRegion] = useState(() => appStore.getState().filter.region);
+  const region = useRef<MapRegion | null>(initialRegion);
   const [coordinates, setCoordinates] = useState<LatLng[]>([]);
-  const [onMoved] = useState(() => (moved: MapRegion) => {
-    region.current = moved;
+  const [onMoved] = useState(() => (newRegion: MapRegion) => {
+    region.current = newRegion;
   });
-  const area = useMemo(() => (coordinates.length > 2 ? writeArea(coordinates) : ''), [coordinates]);
+  const area = useMemo(() => (coordinates.length > 2 ? formatPolygonArea(coordinates) : ''), [coordinates]);
 
   function onAddPoint() {
     if (!region.current) return;
@@ -44,7 +44,7 @@ export function LandAreaCalculatorScreen() {
     <AppLayout customHeader={<Header captureArea={captureArea} />}>
       <View style={styles.page}>
         <CaptureArea ref={captureArea} style={styles.page}>
-          <LandAreaMap initialRegion={start} points={coordinates} onMoved={onMoved} />
+          <LandAreaMap initialRegion={initialRegion} points={coordinates} onMoved={onMoved} />
           <CenteredMarker color="WHITE" />
         </CaptureArea>
         <BaseTarvikPressable
@@ -79,7 +79,7 @@ const addSize = getSize(32, 32);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // At the edge, on the pin's level: around the pin the finger moves the map.
+  // The add button is at the screen edge, level with the pin. Next to the pin, it would block map gestures.
   add: {
     ...addSize,
     position: 'absolute',

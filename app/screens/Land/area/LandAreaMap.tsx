@@ -5,7 +5,7 @@ import type { MapRegion } from '@/app/core/config';
 import { type LatLng, noPadding, Polygon } from '@/platform/map';
 import { colors } from '@/ui-kit';
 import { DistanceMarker } from '../DistanceMarker';
-import { sidesOf } from './measures';
+import { getPolygonSides } from './measures';
 import { PointMarker } from './PointMarker';
 
 interface LandAreaMapProps {
@@ -14,9 +14,12 @@ interface LandAreaMapProps {
   onMoved: (region: MapRegion) => void;
 }
 
-/** Drawn anew for a new point only, not for each move of the map. */
+/**
+ * Shows a piece of land on a satellite map, with the length of each side. Memoized, so that the markers don't
+ * re-render while the map moves.
+ */
 export const LandAreaMap = memo(function LandAreaMap({ initialRegion, points, onMoved }: LandAreaMapProps) {
-  const sides = useMemo(() => sidesOf(points), [points]);
+  const sides = useMemo(() => getPolygonSides(points), [points]);
   return (
     <BaseMapView
       initialRegion={initialRegion}
@@ -36,11 +39,11 @@ export const LandAreaMap = memo(function LandAreaMap({ initialRegion, points, on
         />
       )}
       {points.map((point, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the outline
+        // biome-ignore lint/suspicious/noArrayIndexKey: points have no id, only their position in the outline
         <PointMarker key={index} point={point} />
       ))}
       {sides.map((side, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: so is a side
+        // biome-ignore lint/suspicious/noArrayIndexKey: sides have no id, only their position in the outline
         <DistanceMarker key={index} point={side} />
       ))}
     </BaseMapView>

@@ -1,4 +1,4 @@
-import { linesFromPoints, sidesOf, writeArea } from './measures';
+import { formatPolygonArea, getPolygonSides, linesFromPoints } from './measures';
 
 const corners = [
   { latitude: 24.7, longitude: 46.7 },
@@ -7,10 +7,10 @@ const corners = [
   { latitude: 24.7, longitude: 46.701 },
 ];
 
-test('measures every side, the closing one too, and the land between them', () => {
-  expect(sidesOf(corners).map(({ distance }) => distance)).toEqual([111, 101, 111, 101]);
-  expect(sidesOf(corners)[1]?.center.latitude).toBeCloseTo(24.701, 5);
-  const area = writeArea(corners);
+test('measures every side, including the closing side, and the enclosed area', () => {
+  expect(getPolygonSides(corners).map(({ distance }) => distance)).toEqual([111, 101, 111, 101]);
+  expect(getPolygonSides(corners)[1]?.center.latitude).toBeCloseTo(24.701, 5);
+  const area = formatPolygonArea(corners);
   expect(area).toMatch(/^11,\d{3}\.\d{2}$/);
   expect(Math.abs(Number(area.replace(',', '')) / 11200 - 1)).toBeLessThan(0.01);
 });
@@ -21,6 +21,6 @@ test.each([
   [2, 2],
   [3, 3],
   [4, 4],
-])('%d points have %d lines', (points, lines) => {
+])('%d points are joined by %d lines', (points, lines) => {
   expect(linesFromPoints(corners.slice(0, points))).toHaveLength(lines);
 });

@@ -2,11 +2,13 @@ import { getAreaOfPolygon, getPreciseDistance } from 'geolib';
 import { centerOf, getDistanceBetween } from '@/app/core/helpers';
 import { numberWithCommas } from '@/app/domain';
 import type { LatLng } from '@/platform/map';
-import type { Side } from '../DistanceMarker';
+import type { PolygonSide } from '../DistanceMarker';
 
 export const isSamePoints = (a: LatLng, b: LatLng) => getDistanceBetween(a, b) === 0;
 
-/** Each point with the next one, and the first with the last. */
+/**
+ * Returns the sides of a polygon as pairs of points: each point with the next, then the first with the last.
+ */
 export function linesFromPoints(points: readonly LatLng[]): [LatLng, LatLng][] {
   const [first] = points;
   const last = points.at(-1);
@@ -15,7 +17,7 @@ export function linesFromPoints(points: readonly LatLng[]): [LatLng, LatLng][] {
   return [...lines, [first, last]];
 }
 
-export const sidesOf = (points: readonly LatLng[]): Side[] =>
+export const getPolygonSides = (points: readonly LatLng[]): PolygonSide[] =>
   linesFromPoints(points).flatMap(([start, end]) => {
     const center = centerOf([start, end]);
     return center
@@ -23,5 +25,5 @@ export const sidesOf = (points: readonly LatLng[]): Side[] =>
       : [];
   });
 
-/** In square metres. */
-export const writeArea = (points: LatLng[]) => numberWithCommas(getAreaOfPolygon(points).toFixed(2));
+/** Formats the area of a polygon in square meters, without the unit. */
+export const formatPolygonArea = (points: LatLng[]) => numberWithCommas(getAreaOfPolygon(points).toFixed(2));

@@ -5,7 +5,7 @@ import { districtName, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, shadows, TarvikCircularProgress, TarvikText } from '@/ui-kit';
 
-/** What residents think of the district in the middle of the map. */
+/** Shows the residents' rating of the district at the center of the map. */
 export function DistrictRatingIcon() {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { AboveKeyboard, colors, FieldLock, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
+import {
+  colors,
+  FieldLock,
+  KeyboardAvoidingArea,
+  TarvikButton,
+  TarvikTextInput,
+  TarvikToast,
+} from '@/ui-kit';
 
 interface LandSearchFormProps {
   planNumber: string;
@@ -16,7 +23,7 @@ export function LandSearchForm(props: LandSearchFormProps) {
   const { planNumber, setPlanNumber, parcelNumber, setParcelNumber, loading, onPress, error } = props;
   const field = { keyboardType: 'number-pad', showErrorMessage: Boolean(error) } as const;
   return (
-    <AboveKeyboard style={styles.foot}>
+    <KeyboardAvoidingArea style={styles.foot}>
       <View style={styles.card}>
         <FieldLock isLocked={loading}>
           <TarvikTextInput
@@ -40,7 +47,7 @@ export function LandSearchForm(props: LandSearchFormProps) {
           onPress={onPress}
         />
       </View>
-    </AboveKeyboard>
+    </KeyboardAvoidingArea>
   );
 }
 

@@ -4,17 +4,17 @@ import { BaseMapView } from '@/app/components/map';
 import { asList } from '@/app/core/helpers';
 import { type MapViewProps, Polygon } from '@/platform/map';
 import { DistanceMarker } from '../DistanceMarker';
-import { formatPoints, type GisBlock, type GisParcel, outlineOf } from './parcelShapes';
+import { formatPoints, type GisBlock, type GisParcel, getLandOutline } from './parcelShapes';
 
 interface LandSearchMapProps extends Pick<MapViewProps, 'region' | 'onPress' | 'onRegionChangeComplete'> {
   parcel?: GisParcel | null;
   blocks?: GisBlock[] | null;
 }
 
-const blockLook = { fillColor: '#00D4A055', strokeColor: '#00D4A0', strokeWidth: 3 };
-// The form and the result cover the lower edge.
+const blockStyle = { fillColor: '#00D4A055', strokeColor: '#00D4A0', strokeWidth: 3 };
+// Shows the map attribution at the top, because the search form and the result cover the bottom of the map.
 const attributionPosition = { top: 4, start: 4 };
-const parcelLook = {
+const parcelStyle = {
   fillColor: 'rgba(0, 0, 255, 0.50)',
   strokeColor: 'rgba(0, 0, 255, 0.55)',
   strokeWidth: 3,
@@ -22,12 +22,12 @@ const parcelLook = {
 
 const NearbyBlocks = memo(function NearbyBlocks({ blocks }: Pick<LandSearchMapProps, 'blocks'>) {
   return asList(blocks).map((block) => (
-    <Polygon key={`${block.plan}-${block.parcel}`} coordinates={outlineOf(block)} {...blockLook} />
+    <Polygon key={`${block.plan}-${block.parcel}`} coordinates={getLandOutline(block)} {...blockStyle} />
   ));
 });
 
 export function LandSearchMap({ parcel, blocks, region, ...events }: LandSearchMapProps) {
-  const outline = useMemo(() => outlineOf(parcel), [parcel]);
+  const outline = useMemo(() => getLandOutline(parcel), [parcel]);
   const sides = useMemo(
     () =>
       formatPoints(parcel).map(({ coords: { lat, lng }, value }) => ({
@@ -47,10 +47,10 @@ export function LandSearchMap({ parcel, blocks, region, ...events }: LandSearchM
       {...events}
     >
       <NearbyBlocks blocks={blocks} />
-      {/* Drawn again after the blocks: what comes later lies on top. */}
-      {outline.length > 0 && <Polygon key={asList(blocks).length} coordinates={outline} {...parcelLook} />}
+      {/* The key remounts the parcel's polygon when the blocks load, so that the parcel stays on top. */}
+      {outline.length > 0 && <Polygon key={asList(blocks).length} coordinates={outline} {...parcelStyle} />}
       {sides.map((side, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a side is its place in the outline
+        // biome-ignore lint/suspicious/noArrayIndexKey: sides have no id, only their position in the outline
         <DistanceMarker key={index} point={side} />
       ))}
     </BaseMapView>

@@ -3,7 +3,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Share2 from 'lucide-react-native/icons/share-2';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShareCapture, ValueBeside } from '@/app/components';
+import { LabelValueRow, useShareScreenshot } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import type { CaptureAreaHandle } from '@/platform/capture';
@@ -15,12 +15,12 @@ interface LandSearchResultModalProps {
   data?: GisParcel | null;
   onOpenInMaps: () => void;
   onReset: () => void;
-  /** The neighbours are still looked up: a picture would lack them. */
+  /** True while the nearby blocks are loading: a screenshot shared now would lack them. */
   isIncomplete: boolean;
   captureArea: RefObject<CaptureAreaHandle | null>;
 }
 
-const writeArea = (area: number | string) => (Number(area) ? `${Number(area).toFixed(2)}  م²` : '');
+const formatArea = (area: number | string) => (Number(area) ? `${Number(area).toFixed(2)}  م²` : '');
 
 function Tile({ label, value }: { label: string; value: string }) {
   return (
@@ -45,18 +45,18 @@ function ParcelFacts({ parcel }: { parcel: GisParcel }) {
         <Tile label={strings('parcel_no')} value={parcel.parcel} />
       </View>
       <View>
-        <ValueBeside label={strings('district')} value={parcel.district_name?.[lang]} />
-        <ValueBeside label={strings('type')} value={parcel.type?.[lang]} />
-        <ValueBeside label={strings('area')} value={writeArea(parcel.area)} />
+        <LabelValueRow label={strings('district')} value={parcel.district_name?.[lang]} />
+        <LabelValueRow label={strings('type')} value={parcel.type?.[lang]} />
+        <LabelValueRow label={strings('area')} value={formatArea(parcel.area)} />
       </View>
     </>
   );
 }
 
-/** Stays until another search is wanted. */
+/** Shows the result of a parcel search. Stays open until the user starts a new search. */
 export function LandSearchResultModal(props: LandSearchResultModalProps) {
   const { visible, data, onOpenInMaps, onReset, isIncomplete, captureArea } = props;
-  const { captureAndShareScreenshot, isSharing } = useShareCapture(captureArea);
+  const { captureAndShareScreenshot, isSharing } = useShareScreenshot(captureArea);
   const button = {
     type: 'outline',
     color: 'secondary',
@@ -100,7 +100,7 @@ export function LandSearchResultModal(props: LandSearchResultModalProps) {
 }
 
 const styles = StyleSheet.create({
-  // The parcel that it speaks of stays in full sight.
+  // A transparent backdrop keeps the parcel on the map visible.
   clear: { backgroundColor: 'transparent' },
   content: { padding: 16, paddingTop: 0, gap: 16 },
   tiles: { flexDirection: 'row', gap: 8 },

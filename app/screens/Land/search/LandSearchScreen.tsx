@@ -11,23 +11,25 @@ import { DistrictRatingIcon } from './DistrictRatingIcon';
 import { LandSearchForm } from './LandSearchForm';
 import { LandSearchMap } from './LandSearchMap';
 import { LandSearchResultModal } from './LandSearchResultModal';
-import { centerOfParcel, regionOfParcel } from './parcelShapes';
+import { getParcelCenter, getRegionAroundParcel } from './parcelShapes';
 import { useParcelSearch } from './useParcelSearch';
-import { useSearchRegion } from './useSearchRegion';
+import { useRegionSharedWithMainMap } from './useRegionSharedWithMainMap';
 
-/** Shows one parcel of an official plan, with its sides and its neighbours. */
+/**
+ * Finds a parcel by its plan and parcel numbers, and shows its side lengths and the nearby blocks on a map.
+ */
 export function LandSearchScreen() {
   const { planNumber = '', parcelNumber = '' } = useAppRoute<'LandSearchScreen'>().params ?? {};
   const dispatch = useAppDispatch();
   const captureArea = useRef<CaptureAreaHandle>(null);
-  const { region, moveTo, onRegionChangeComplete } = useSearchRegion();
+  const { region, moveTo, onRegionChangeComplete } = useRegionSharedWithMainMap();
   const { numbers, setNumbers, parcel, isResultShown, ...search } = useParcelSearch(
     { plan: String(planNumber), parcel: String(parcelNumber) },
-    (center) => moveTo(regionOfParcel(center)),
+    (center) => moveTo(getRegionAroundParcel(center)),
   );
 
   function openInMaps() {
-    const center = parcel && centerOfParcel(parcel);
+    const center = parcel && getParcelCenter(parcel);
     if (center) openUrl(`geo:0,0?q=${center.latitude},${center.longitude}`);
   }
 
@@ -47,9 +49,9 @@ export function LandSearchScreen() {
         {!isResultShown && (
           <LandSearchForm
             planNumber={numbers.plan}
-            setPlanNumber={(plan) => setNumbers((others) => ({ ...others, plan }))}
+            setPlanNumber={(plan) => setNumbers((previous) => ({ ...previous, plan }))}
             parcelNumber={numbers.parcel}
-            setParcelNumber={(number) => setNumbers((others) => ({ ...others, parcel: number }))}
+            setParcelNumber={(number) => setNumbers((previous) => ({ ...previous, parcel: number }))}
             loading={search.isSearching}
             onPress={search.search}
             error={search.error}

@@ -3,16 +3,19 @@ import { useEffect, useState } from 'react';
 import { gisServiceFind, gisServiceFindNearestBlock } from '@/app/api/parcels';
 import { strings } from '@/app/texts';
 import type { LatLng } from '@/platform/map';
-import { centerOfParcel } from './parcelShapes';
+import { getParcelCenter } from './parcelShapes';
 
 /**
- * Looks a parcel up, then the blocks around it. A look-up that is given up, or followed by the
- * next one, is no longer answered.
+ * Searches for a parcel, then for the blocks around it. If the user resets or searches again, the result of
+ * the earlier search is ignored.
  */
-export function useParcelSearch(given: { plan: string; parcel: string }, onFound: (center: LatLng) => void) {
-  const isGiven = Boolean(given.plan && given.parcel);
-  const [numbers, setNumbers] = useState(given);
-  const [isResultShown, setIsResultShown] = useState(isGiven);
+export function useParcelSearch(
+  initialNumbers: { plan: string; parcel: string },
+  onFound: (center: LatLng) => void,
+) {
+  const hasInitialNumbers = Boolean(initialNumbers.plan && initialNumbers.parcel);
+  const [numbers, setNumbers] = useState(initialNumbers);
+  const [isResultShown, setIsResultShown] = useState(hasInitialNumbers);
   const [error, setError] = useState('');
   const find = useMutation({ mutationKey: ['gisServiceFind'], mutationFn: gisServiceFind });
   const findBlocks = useMutation({
@@ -23,9 +26,9 @@ export function useParcelSearch(given: { plan: string; parcel: string }, onFound
   function search() {
     findBlocks.reset();
     find.mutate(numbers, {
-      onSuccess(found) {
-        if (!found) return setError(strings('error_check_field_value'));
-        const center = centerOfParcel(found);
+      onSuccess(parcel) {
+        if (!parcel) return setError(strings('error_check_field_value'));
+        const center = getParcelCenter(parcel);
         if (!center) return;
         findBlocks.mutate(center);
         onFound(center);
@@ -35,9 +38,9 @@ export function useParcelSearch(given: { plan: string; parcel: string }, onFound
     });
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the parcel that the screen was opened with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: searches once, for the plan and parcel numbers given at the start
   useEffect(() => {
-    if (isGiven) search();
+    if (hasInitialNumbers) search();
   }, []);
 
   function reset() {

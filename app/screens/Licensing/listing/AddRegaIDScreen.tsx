@@ -1,7 +1,12 @@
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { AddingListingLayout, useDraft, useDraftValue, useFlowBeginning } from '@/app/screens/Adding';
+import {
+  AddingListingLayout,
+  useListingDraftAccessor,
+  useListingDraftValue,
+  useStartOrResumeDraftOnFocus,
+} from '@/app/screens/Adding';
 import { REGA_ADDING_STEPS, updateIsRega } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikText } from '@/ui-kit';
@@ -9,12 +14,12 @@ import { LicenseFields } from './LicenseFields';
 
 export function AddRegaIDScreen() {
   const { navigate } = useAppNavigation();
-  useFlowBeginning();
-  const draft = useDraft();
-  const licenseNumber = useDraftValue((values) => values.licenseNumber) ?? '';
-  const advertiserId = useDraftValue((values) => values.advertiserId) ?? '';
+  useStartOrResumeDraftOnFocus();
+  const draft = useListingDraftAccessor();
+  const licenseNumber = useListingDraftValue((values) => values.licenseNumber) ?? '';
+  const advertiserId = useListingDraftValue((values) => values.advertiserId) ?? '';
 
-  function goOn() {
+  function openListingDetails() {
     draft.change(updateIsRega({ isRegaAdding: true }));
     navigate('RegaListingDetails');
   }
@@ -24,7 +29,7 @@ export function AddRegaIDScreen() {
       headerText={strings('add_listing')}
       progress={{ currentPage: 1, totalPages: REGA_ADDING_STEPS }}
       isFirstPage
-      onNext={licenseNumber && advertiserId ? goOn : undefined}
+      onNext={licenseNumber && advertiserId ? openListingDetails : undefined}
     >
       <LicenseFields
         licenseNumber={licenseNumber}

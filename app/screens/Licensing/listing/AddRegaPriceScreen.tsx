@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { AddingListingLayout, useDraft, useDraftValue } from '@/app/screens/Adding';
+import { AddingListingLayout, useListingDraftAccessor, useListingDraftValue } from '@/app/screens/Adding';
 import { REGA_ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
-import { useCreateLicensedListing } from './useCreateLicensedListing';
+import { useCreateLicensedListingAndOpenEditor } from './useCreateLicensedListingAndOpenEditor';
 
 export function AddRegaPriceScreen() {
-  const draft = useDraft();
-  const { price, content } = useDraftValue((values) => values);
-  const { create, isPending } = useCreateLicensedListing();
-  const description = useRef<TextInput>(null);
+  const draft = useListingDraftAccessor();
+  const { price, content } = useListingDraftValue((values) => values);
+  const { create, isPending } = useCreateLicensedListingAndOpenEditor();
+  const descriptionInput = useRef<TextInput>(null);
 
   return (
     <AddingListingLayout
@@ -29,10 +29,10 @@ export function AddRegaPriceScreen() {
           value={String(price ?? '')}
           onChangeText={(text) => draft.set({ price: text })}
           returnKeyType="next"
-          onSubmitEditing={() => description.current?.focus()}
+          onSubmitEditing={() => descriptionInput.current?.focus()}
         />
         <TarvikTextInput
-          ref={description}
+          ref={descriptionInput}
           title={strings('description')}
           placeholder={strings('description')}
           multiline

@@ -3,12 +3,14 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
 
-// The second digit tells who holds the license: a person or an establishment.
-const kinds: Record<string, TranslationKey | undefined> = {
+// Labels for the license holder's ID, by the first two digits of the license number. 71 is a person, and 72
+// is an establishment.
+const idLabels: Record<string, TranslationKey | undefined> = {
   71: 'national_id',
   72: 'commercial_registration_number',
 };
-const advertiserKind = (license: string) => (license.length === 10 ? kinds[license.slice(0, 2)] : undefined);
+const getAdvertiserIdLabel = (licenseNumber: string) =>
+  licenseNumber.length === 10 ? idLabels[licenseNumber.slice(0, 2)] : undefined;
 
 interface LicenseFieldsProps {
   licenseNumber: string;
@@ -16,28 +18,28 @@ interface LicenseFieldsProps {
   onChange: (field: 'licenseNumber' | 'advertiserId', text: string) => void;
 }
 
-/** An advertising license, and whom it belongs to. */
+/** Shows inputs for the number of an ad license and the ID of its holder. */
 export function LicenseFields({ licenseNumber, advertiserId, onChange }: LicenseFieldsProps) {
-  const license = useRef<TextInput>(null);
-  const kind = advertiserKind(licenseNumber);
+  const licenseInput = useRef<TextInput>(null);
+  const idLabel = getAdvertiserIdLabel(licenseNumber);
   return (
     <View style={styles.fields}>
       <TarvikTextInput
-        ref={license}
+        ref={licenseInput}
         title={`${strings('ad_license_no')} *`}
         keyboardType="number-pad"
         value={licenseNumber}
         onChangeText={(text) => onChange('licenseNumber', text)}
-        errorMessage={licenseNumber && !kind ? strings('ad_license_no_error') : undefined}
+        errorMessage={licenseNumber && !idLabel ? strings('ad_license_no_error') : undefined}
       />
-      {kind && (
+      {idLabel && (
         <TarvikTextInput
-          title={`${strings(kind)} *`}
+          title={`${strings(idLabel)} *`}
           keyboardType="number-pad"
           value={advertiserId}
           onChangeText={(text) => onChange('advertiserId', text)}
           returnKeyType="next"
-          onSubmitEditing={() => license.current?.focus()}
+          onSubmitEditing={() => licenseInput.current?.focus()}
         />
       )}
     </View>

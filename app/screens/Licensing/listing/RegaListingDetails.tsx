@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
-import { AddingListingLayout, useDraft, useDraftValue } from '@/app/screens/Adding';
+import { AddingListingLayout, useListingDraftAccessor, useListingDraftValue } from '@/app/screens/Adding';
 import { REGA_ADDING_STEPS, updateRegaDetails } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { RegaDataTable } from './RegaDataTable';
-import { useRegisterAdWithRega } from './useRegisterAdWithRega';
+import { useRegisterAdWithRegaOrGoBack } from './useRegisterAdWithRegaOrGoBack';
 
 export function RegaListingDetails() {
   const { push } = useAppNavigation();
-  const { flow, change } = useDraft();
-  const licenseNumber = useDraftValue((draft) => draft.licenseNumber) ?? '';
-  const advertiserId = useDraftValue((draft) => draft.advertiserId) ?? '';
-  const { record, isLoading } = useRegisterAdWithRega(licenseNumber, advertiserId);
+  const { flow, change } = useListingDraftAccessor();
+  const licenseNumber = useListingDraftValue((draft) => draft.licenseNumber) ?? '';
+  const advertiserId = useListingDraftValue((draft) => draft.advertiserId) ?? '';
+  const { record, isLoading } = useRegisterAdWithRegaOrGoBack(licenseNumber, advertiserId);
 
   useEffect(() => {
     if (record) change(updateRegaDetails({ regaDetails: record }));

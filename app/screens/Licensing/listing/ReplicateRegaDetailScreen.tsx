@@ -1,26 +1,26 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
 import { useAppRoute } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
-import { REGA_REPLICATION_STEPS, searchAgain } from '@/app/state';
+import { REGA_REPLICATION_STEPS, restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
-import { findLicensed, replicateNhcListing } from './operations';
+import { findOwnListingByLicense, replicateNhcListing } from './operations';
 import { RegaDataTable } from './RegaDataTable';
-import { useRegisterAdWithRega } from './useRegisterAdWithRega';
+import { useRegisterAdWithRegaOrGoBack } from './useRegisterAdWithRegaOrGoBack';
 
 export function ReplicateRegaDetailScreen() {
   const { listing, licenseNumber, advertiserId } = useAppRoute<'ReplicateRegaDetailScreen'>().params;
-  const { record, isLoading } = useRegisterAdWithRega(licenseNumber, advertiserId);
-  const endForm = useEndForm(['ReplicateRegaIDScreen', 'ReplicateRegaDetailScreen']);
+  const { record, isLoading } = useRegisterAdWithRegaOrGoBack(licenseNumber, advertiserId);
+  const endForm = useShowSuccessAndLeaveForm(['ReplicateRegaIDScreen', 'ReplicateRegaDetailScreen']);
   const copy = useSubmit(['replicateNhcListing', listing.id], async () => {
     const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
-    const isThere = await findLicensed(licenseNumber, listing.id);
-    if (!isThere) await replicateNhcListing({ listing_id: listing.id, ...license });
-    searchAgain();
+    const existingCopy = await findOwnListingByLicense(licenseNumber, listing.id);
+    if (!existingCopy) await replicateNhcListing({ listing_id: listing.id, ...license });
+    restartSearch();
     endForm('copy_success');
   });
   const isBusy = isLoading || copy.isPending;

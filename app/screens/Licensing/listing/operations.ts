@@ -1,6 +1,6 @@
-import { createOnce } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
-import { findOwnListing, updateList } from '@/app/api/listing';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
+import { findAmongMyNewestListings, updateList } from '@/app/api/listing';
 import { formatListingInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { CREATE_LIST_FROM_NHC, REGISTER_AD_FROM_REGA, REPLICATE_REGA_LISTING } from './documents';
@@ -10,30 +10,35 @@ export const registerAdFromRega = (license: Variables<'REGISTER_AD_FROM_REGA'>) 
     showErrors: false,
   });
 
-/** What the regulator knows of an advertising license. */
-export type RegaListing = Found<typeof registerAdFromRega>;
+/** The regulator's record of an ad license. */
+export type RegaListing = ApiResult<typeof registerAdFromRega>;
 
 interface LicensedListing {
-  /** Has the draft's field names. */
+  /** Fields of the new listing, with the same names as in the listing draft. */
   listingData: Record<string, unknown>;
   nhc_input: Variables<'CREATE_LIST_FROM_NHC'>['nhc_input'];
 }
 
 /**
- * One license is for one ad. If the user has another listing under it already, it was created
- * although the answer was lost.
+ * Finds the user's listing with this ad license. Each license allows only one listing, so a match means that
+ * an earlier request has created the listing although its response was lost.
  */
-export const findLicensed = (license: string, former?: number) =>
-  findOwnListing(({ id, ad_license_number }) => ad_license_number === license && id !== former);
+export const findOwnListingByLicense = (license: string, excludedId?: number) =>
+  findAmongMyNewestListings(
+    ({ id, ad_license_number }) => ad_license_number === license && id !== excludedId,
+  );
 
 export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing) =>
-  createOnce(
+  createWithoutDuplicates(
     ['createListingFromNhc', nhc_input.ad_license_number],
     null,
     async () => {
-      const known = await findLicensed(nhc_input.ad_license_number);
-      // What was corrected since is sent after it. The license alone knows the category.
-      return known && updateList({ id: known.id, input: { ...listingData, category: known.category } });
+      const existing = await findOwnListingByLicense(nhc_input.ad_license_number);
+      // If the listing already exists, updates it with the current input. The license determines the
+      // category, so the existing category stays.
+      return (
+        existing && updateList({ id: existing.id, input: { ...listingData, category: existing.category } })
+      );
     },
     () =>
       runMutation('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
@@ -42,5 +47,5 @@ export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing
       }),
   );
 
-export const replicateNhcListing = (copy: Variables<'REPLICATE_REGA_LISTING'>) =>
-  runMutation('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);
+export const replicateNhcListing = (license: Variables<'REPLICATE_REGA_LISTING'>) =>
+  runMutation('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, license);

@@ -3,14 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, border, colors, rounded, TarvikText } from '@/ui-kit';
-import type { useLicensingRequests } from './useLicensingRequests';
+import type { useFirstLicensingRequests } from './useFirstLicensingRequests';
 
 interface LicensingRequestsInfoProps {
-  requests: ReturnType<typeof useLicensingRequests>;
+  requests: ReturnType<typeof useFirstLicensingRequests>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Notes on the map that lead to what is missing for the licenses of the user's ads. */
+/** Shows a notice on the map for each ad license request that the user still has to complete. */
 export function LicensingRequestsInfo({ requests, style }: LicensingRequestsInfoProps) {
   const { navigate } = useAppNavigation();
   return (

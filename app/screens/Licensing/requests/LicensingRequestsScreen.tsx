@@ -1,10 +1,12 @@
-import { WebHandover } from '@/app/components/auth';
+import { ContinueOnWebsite } from '@/app/components/auth';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 
 export function LicensingRequestsScreen() {
   const { listingId } = useAppRoute<'LicensingRequestsScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
-  // Given when a listing's own page leads here.
-  if (listingId) return <WebHandover page={`/mlr/${listingId}/`} isWanted leave={goBack} />;
-  return <WebHandover page="/licensing-requests" leave={goBack} />;
+  // `listingId` is set if the user has pressed the notice on the map about an unfinished license request.
+  // Open only the request for that listing.
+  if (listingId)
+    return <ContinueOnWebsite pagePath={`/mlr/${listingId}/`} isConfirmed closeScreen={goBack} />;
+  return <ContinueOnWebsite pagePath="/licensing-requests" closeScreen={goBack} />;
 }

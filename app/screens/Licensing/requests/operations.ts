@@ -1,6 +1,6 @@
 import { runQuery } from '@/app/api/graphql';
 import { GET_LICENSING_REQUESTS } from './documents';
 
-/** The licenses that the user is having issued, and whose papers are still to be completed. */
+/** Fetches the ad license requests that the user still has to complete. */
 export const getLicensingRequests = () =>
   runQuery('auth', GET_LICENSING_REQUESTS, ({ LicensingRequests }) => LicensingRequests.getLicensingRequests);

@@ -5,11 +5,11 @@ import {
   FormDatePicker,
   FormPhoneInput,
   FormTextInput,
-  mobileNumber,
   required,
+  validateMobileNumber,
 } from '@/app/components/form';
 import { AddingListingLayout } from '@/app/screens/Adding';
-import { openMessenger } from '@/app/state';
+import { openSupportMessenger } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { useDeedForm } from './useDeedForm';
@@ -23,7 +23,7 @@ const ownerIdTitle = {
 const hasLength = (min: number, max: number, error: TranslationKey) => (value: string) =>
   (value.length < min || value.length > max) && strings(error);
 
-/** The deed of the property whose ad wants a license, and whom it belongs to. */
+/** Asks for the property's deed and owner, which are needed for an ad license. */
 export function RegaDeedsIDScreen() {
   const { form, completeLater } = useDeedForm();
   const ownerType = form.watch('rega_deed_owner_type');
@@ -36,7 +36,7 @@ export function RegaDeedsIDScreen() {
       backText={strings('complete_later')}
       onNext={form.submit}
       isScreenLoading={form.isBusy}
-      scrollViewRef={form.spots.scroll}
+      scrollViewRef={form.fieldRegistry.scrollViewRef}
     >
       <View style={styles.fields}>
         <FormButtonsGroup
@@ -94,11 +94,11 @@ export function RegaDeedsIDScreen() {
           name="rega_contract_approver_phone_number"
           title={strings(hasAgent ? 'agent_phone_number' : 'owner_phone_number')}
           placeholder={strings('enter_here')}
-          check={[required, mobileNumber]}
+          check={[required, validateMobileNumber]}
         />
         <View style={styles.help}>
           <MessageCircleQuestion size={20} color={colors.BLUE} />
-          <TarvikText pressableColor={colors.BLUE} onPress={openMessenger}>
+          <TarvikText pressableColor={colors.BLUE} onPress={openSupportMessenger}>
             {strings('contact_us_button')}
           </TarvikText>
         </View>

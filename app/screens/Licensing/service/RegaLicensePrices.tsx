@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
@@ -21,32 +21,32 @@ function PriceRow({ cells }: { cells: readonly string[] }) {
   );
 }
 
-/** What it costs to have the license of an ad issued through the app. */
+/** Shows what it costs to get an ad license through the app. */
 export function RegaLicensePrices() {
   const { navigate } = useAppNavigation();
   const query = useQuery({
     queryKey: ['getLIcensingByTarvikConfig'],
     queryFn: getLIcensingByTarvikConfig,
   });
-  const page = query.data?.[`licensing_by_tarvik_${appConfig.lang}`];
-  const subscription = page?.subscription_button;
+  const content = query.data?.[`licensing_by_tarvik_${appConfig.lang}`];
+  const subscription = content?.subscription_button;
 
   return (
     <AddingListingLayout
-      headerText={page?.title || strings('add_listing')}
+      headerText={content?.title || strings('add_listing')}
       progress={{ currentPage: 1, totalPages: 2 }}
       onNext={() => navigate('RegaDeedsIDScreen')}
-      nextText={page?.continue_button_text || strings('next')}
+      nextText={content?.continue_button_text || strings('next')}
       isScreenLoading={query.isLoading}
     >
-      {!page && <NotLoaded request={toRequestState(query, 'prices_not_loaded')} />}
-      {page && (
+      {!content && <LoadingOrError request={toRequestState(query, 'prices_not_loaded')} />}
+      {content && (
         <View style={styles.card}>
-          {page.image && (
-            <TarvikImage source={{ uri: page.image }} resizeMode="contain" style={styles.image} />
+          {content.image && (
+            <TarvikImage source={{ uri: content.image }} resizeMode="contain" style={styles.image} />
           )}
-          {page.subtitle && <TarvikText textAlign="center">{page.subtitle}</TarvikText>}
-          {page.sections?.map(({ title, bullets }) => (
+          {content.subtitle && <TarvikText textAlign="center">{content.subtitle}</TarvikText>}
+          {content.sections?.map(({ title, bullets }) => (
             <View key={title} style={styles.section}>
               <TarvikText type="subtitle-3">{title}</TarvikText>
               {bullets?.map((bullet) => (
@@ -60,11 +60,11 @@ export function RegaLicensePrices() {
             </View>
           ))}
           <TwoToneTable firstRowIsWhite>
-            {[page.table?.headers ?? [], ...(page.table?.rows ?? [])].map((cells) => (
+            {[content.table?.headers ?? [], ...(content.table?.rows ?? [])].map((cells) => (
               <PriceRow key={cells.join()} cells={cells} />
             ))}
           </TwoToneTable>
-          {page.notes?.map((note) => (
+          {content.notes?.map((note) => (
             <TarvikText key={note} type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>
           ))}
         </View>

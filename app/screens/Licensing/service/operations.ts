@@ -10,6 +10,6 @@ export const validateLicensingRequestInfo = (deed: Variables<'VALIDATE_LICENSING
     deed,
   );
 
-/** How the license service presents itself, in both languages. */
+/** Fetches the texts and prices of the ad license service, in both languages. */
 export const getLIcensingByTarvikConfig = () =>
   runQuery('open', GET_LICENSING_BY_TARVIK_CONFIG, ({ Info }) => Info.configurations);

@@ -1,10 +1,10 @@
 import { useForm } from '@/app/components/form';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { useDraft, useFlowBeginning } from '@/app/screens/Adding';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
+import { useListingDraftAccessor, useStartOrResumeDraftOnFocus } from '@/app/screens/Adding';
 import { updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
-import { wallClock } from '@/platform/clock';
+import { localTimeAsUtc } from '@/platform/clock';
 import { showDialog } from '@/ui-kit';
 import { validateLicensingRequestInfo } from './operations';
 
@@ -20,17 +20,20 @@ interface DeedValues {
   rega_contract_approver_phone_number: string;
 }
 
-/** Goes on to the category with the checked deed in the draft, or without one. */
+/**
+ * Returns the deed form. Submitting checks the deed, saves it in the draft, and opens the category screen.
+ */
 export function useDeedForm() {
   const { navigate } = useAppNavigation();
-  const { flow, change } = useDraft();
-  useFlowBeginning();
+  const { flow, change } = useListingDraftAccessor();
+  useStartOrResumeDraftOnFocus();
   const { user } = useUser();
-  const isCurrentScreen = useIsCurrentScreen();
-  // From there on it is a marketing request like any other.
+  const isCurrentScreen = useGetIsCurrentScreen();
+  // Opens the category screen without a checked deed. The user then adds an ordinary marketing request, which
+  // needs no ad license.
   const completeLater = () => navigate('SelectCategoryScreen', { isFirstPage: true });
 
-  function refuse() {
+  function showIncorrectDeedDialog() {
     const text = strings('deed_incorrect_confirmation');
     showDialog({
       title: text,
@@ -51,18 +54,21 @@ export function useDeedForm() {
       rega_deed_owner_id: '',
       rega_contract_approver_id: '',
       rega_contract_approver_poa: '',
-      rega_contract_approver_birth_date_timestamp: wallClock(),
+      rega_contract_approver_birth_date_timestamp: localTimeAsUtc(),
       rega_contract_approver_phone_number: String(user?.phone ?? ''),
     },
     submit: async ({
-      rega_contract_approver_birth_date_timestamp: birthday,
+      rega_contract_approver_birth_date_timestamp: birthDate,
       rega_contract_approver_phone_number,
-      ...typed
+      ...deedFields
     }) => {
-      // The field shows and gives days of Greenwich.
-      const deed: Deed = { ...typed, rega_contract_approver_birth_date: utc(birthday).format('YYYY-MM-DD') };
+      // The date field works in UTC, so the birth date must also be formatted in UTC.
+      const deed: Deed = {
+        ...deedFields,
+        rega_contract_approver_birth_date: utc(birthDate).format('YYYY-MM-DD'),
+      };
       const check = await validateLicensingRequestInfo(deed).catch(() => null);
-      if (!check || check.status === false) return isCurrentScreen() && refuse();
+      if (!check || check.status === false) return isCurrentScreen() && showIncorrectDeedDialog();
       const rega_contract_approver_birth_date =
         check.rega_contract_approver_birth_date || deed.rega_contract_approver_birth_date;
       const validatedDeedDetails = {

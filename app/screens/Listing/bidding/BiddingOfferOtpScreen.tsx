@@ -1,18 +1,18 @@
 import { useOTPFromSMS } from '@/app/components/auth';
-import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
+import { FormField, FormScreen, useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { OTPInput, spacing } from '@/ui-kit';
 import { verifyOtpAndSubmitBiddingOffer } from './operations';
 import { useListingBidding } from './useListingBidding';
 
-const LENGTH = 4;
+const OTP_LENGTH = 4;
 
 export function BiddingOfferOtpScreen() {
   const { listing, newOfferAmount } = useAppRoute<'BiddingOfferOtpScreen'>().params;
   const listing_bidding_id = useListingBidding(listing).biddingDetails?.listing_bidding_id;
-  const received = useOTPFromSMS(LENGTH);
-  const endForm = useEndForm(['ListingBiddingOfferScreen', 'BiddingOfferOtpScreen']);
+  const receivedCode = useOTPFromSMS(OTP_LENGTH);
+  const endForm = useShowSuccessAndLeaveForm(['ListingBiddingOfferScreen', 'BiddingOfferOtpScreen']);
 
   const form = useForm({
     key: ['verifyOtpAndSubmitBiddingOffer', listing.id],
@@ -33,16 +33,16 @@ export function BiddingOfferOtpScreen() {
       form={form}
       title={strings('otp_verification')}
       submitTitle={strings('verify')}
-      disabled={form.watch('code').length !== LENGTH || !listing_bidding_id}
+      disabled={form.watch('code').length !== OTP_LENGTH || !listing_bidding_id}
       contentContainerStyle={spacing.p6}
     >
       <FormField form={form} name="code">
-        {({ change }) => (
+        {({ setFieldValue }) => (
           <OTPInput
-            cellCounts={LENGTH}
+            cellCounts={OTP_LENGTH}
             title={strings('enter_otp_to_verify')}
-            value={received}
-            onChangeValue={change}
+            value={receivedCode}
+            onChangeValue={setFieldValue}
             showResendButton={false}
           />
         )}

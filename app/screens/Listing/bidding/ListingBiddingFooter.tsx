@@ -5,16 +5,16 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton, TarvikText } from '@/ui-kit';
 import { FloatingBar } from '../reservation/FloatingBar';
-import { useListingBidding, useTimeLeft } from './useListingBidding';
+import { useCountdownTo, useListingBidding } from './useListingBidding';
 
 function BiddingBar({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const { user, isListingOwner, isIamVerified } = useUser();
   const { biddingDetails, userOffer, hasEnded } = useListingBidding(listing);
-  const timeLeft = useTimeLeft(hasEnded ? undefined : biddingDetails?.sale_end_date);
+  const timeLeft = useCountdownTo(hasEnded ? undefined : biddingDetails?.sale_end_date);
   const isOwner = isListingOwner(listing);
 
-  const titleKey = () => {
+  const getTitleKey = () => {
     if (isOwner) return 'browse_offer';
     if (hasEnded) return 'offer_ended';
     return userOffer ? 'edit_offer' : 'make_purchase_offer';
@@ -49,7 +49,7 @@ function BiddingBar({ listing }: { listing: ShownListing }) {
       </View>
       <TarvikButton
         color="highlight"
-        title={strings(titleKey())}
+        title={strings(getTitleKey())}
         disabled={hasEnded && !isOwner}
         onPress={open}
         containerStyle={styles.button}

@@ -4,11 +4,17 @@ import { useCallback, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout } from '@/app/components';
-import { FormAmountInput, FormCheckbox, FormScreen, useEndForm, useForm } from '@/app/components/form';
+import {
+  FormAmountInput,
+  FormCheckbox,
+  FormScreen,
+  useForm,
+  useShowSuccessAndLeaveForm,
+} from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { noop, openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { inRiyals, type ShownListing } from '@/app/domain';
+import { formatRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
 import { ListingBiddingSection } from './ListingBiddingSection';
@@ -17,24 +23,24 @@ import { useListingBidding } from './useListingBidding';
 
 const Heading = ({ children }: { children: string }) => <TarvikText type="subtitle-3">{children}</TarvikText>;
 
-// The terms are one text whose items begin with hyphens.
-const asList = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').trim();
+// Puts each item of the terms on its own line. The server sends one text with a hyphen before each item.
+const formatTerms = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').trim();
 
 function useOfferForm(listing: ShownListing, details: BiddingDetails) {
   const { navigate } = useAppNavigation();
   const { refetch } = useListingBidding(listing);
-  const endForm = useEndForm();
-  const { listing_bidding_id, min_offer_amount: least, participation_fee, user_offer } = details;
-  const earlier = user_offer?.offer_amount || undefined;
-  const isTooLow = (amount = 0) => amount <= least;
+  const endForm = useShowSuccessAndLeaveForm();
+  const { listing_bidding_id, min_offer_amount: minAmount, participation_fee, user_offer } = details;
+  const previousAmount = user_offer?.offer_amount || undefined;
+  const isTooLow = (amount = 0) => amount <= minAmount;
 
   const form = useForm({
     key: ['sendBiddingOfferOtp', listing.id],
     mode: 'onTouched',
     defaultValues: { amount: undefined as number | undefined, hasAgreed: false },
-    stored: { amount: earlier },
+    stored: { amount: previousAmount },
     submit: async ({ amount }) => {
-      if (earlier) {
+      if (previousAmount) {
         await sendBiddingOfferOtp({ listing_bidding_id });
         return navigate('BiddingOfferOtpScreen', { listing, newOfferAmount: String(amount) });
       }
@@ -45,7 +51,7 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
           other: { listing_bidding_id, offer_amount: amount },
         },
         showWireTransfer: false,
-        // It may have been paid from another page, with an offer of another amount.
+        // Stops the payment if the user has already paid this fee from another screen.
         objection: async () => {
           const { data }: { data?: BiddingDetails | null } = await refetch({ throwOnError: true });
           if (!data?.user_offer) return undefined;
@@ -58,36 +64,41 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
   });
 
   function checkAmount(amount?: number) {
-    if (isTooLow(amount)) return strings('make_offer_error', { amount: least });
-    return amount === earlier && strings('offer_is_same_as_previous');
+    if (isTooLow(amount)) return strings('make_offer_error', { amount: minAmount });
+    return amount === previousAmount && strings('offer_is_same_as_previous');
   }
 
   const amount = form.watch('amount');
-  const isRefused = Boolean(form.formState.errors.amount);
-  // An offer that is too low cannot be made: the consent to it is taken back.
-  const isVoid = isRefused && isTooLow(amount);
+  const hasAmountError = Boolean(form.formState.errors.amount);
+  const mustUncheckTerms = hasAmountError && isTooLow(amount);
   const { setValue } = form;
   useEffect(() => {
-    if (isVoid) setValue('hasAgreed', false);
-  }, [isVoid, setValue]);
+    if (mustUncheckTerms) setValue('hasAgreed', false);
+  }, [mustUncheckTerms, setValue]);
 
-  return { form, checkAmount, isUnchanged: amount === earlier, cannotAgree: isRefused || isTooLow(amount) };
+  return {
+    form,
+    checkAmount,
+    isUnchanged: amount === previousAmount,
+    cannotAgree: hasAmountError || isTooLow(amount),
+  };
 }
 
 function OfferForm({ listing, details }: { listing: ShownListing; details: BiddingDetails }) {
   const { form, checkAmount, isUnchanged, cannotAgree } = useOfferForm(listing, details);
   const bill = useMutation({ mutationKey: ['getBiddingOfferBill'], mutationFn: getBiddingOfferBill });
   const { listing_bidding_id } = details;
-  // The fee is due once, with the first offer.
+  // The fee is charged for the first offer only, so an existing offer means that the fee is paid.
   const isFeePaid = Boolean(details.user_offer);
   const { lang } = appConfig;
   const terms = details.terms?.[lang];
   const description = bill.data?.description?.[lang];
-  // Closed by the phone's back key, the keyboard leaves the focus in the field, and the bill unasked for.
+  // Blurs the amount input when the keyboard closes, because the input's `onBlur` loads the bill. Android's
+  // back key closes the keyboard without blurring the input.
   useFocusEffect(
     useCallback(() => {
-      const closing = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-      return () => closing.remove();
+      const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+      return () => subscription.remove();
     }, []),
   );
 
@@ -104,7 +115,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
       {Boolean(terms) && (
         <View style={styles.block}>
           <Heading>{strings('terms_of_service')}</Heading>
-          <TarvikText type="body-2">{asList(terms ?? '')}</TarvikText>
+          <TarvikText type="body-2">{formatTerms(terms ?? '')}</TarvikText>
         </View>
       )}
       <View style={styles.block}>
@@ -133,7 +144,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
         </View>
         <View style={styles.amount}>
           <TarvikText type="subtitle-3" color={isFeePaid ? colors.GRAY_05 : colors.PRIMARY}>
-            {inRiyals(details.participation_fee)}
+            {formatRiyals(details.participation_fee)}
           </TarvikText>
           {isFeePaid && (
             <TarvikText type="body-3" fontWeight="medium" color={colors.PRIMARY}>

@@ -1,12 +1,12 @@
 import Gavel from 'lucide-react-native/icons/gavel';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
 import { asList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, List, ProgressBar, TarvikText } from '@/ui-kit';
 import { type BiddingOffer, listBiddingOffers } from './operations';
@@ -32,11 +32,11 @@ function OfferRow({ offer: { user, offer_amount } }: { offer: BiddingOffer }) {
 
 export function ListingBiddingOffersListScreen() {
   const { listing } = useAppRoute<'ListingBiddingOffersListScreen'>().params;
-  const saleId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
-  const offers = useOwnQuery({
-    queryKey: ['listBiddingOffers', saleId],
-    queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
-    enabled: Boolean(saleId),
+  const biddingId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
+  const offers = useSignedInQuery({
+    queryKey: ['listBiddingOffers', biddingId],
+    queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: biddingId ?? 0 })),
+    enabled: Boolean(biddingId),
   });
 
   return (
@@ -46,10 +46,10 @@ export function ListingBiddingOffersListScreen() {
         renderItem={({ item }) => <OfferRow key={item.id} offer={item} />}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(offers, 'offers_not_loaded')}
             placeholder={<ProgressBar indeterminate />}
-            empty={<ListNotice icon={Gavel} title={strings('no_current_offers')} />}
+            empty={<EmptyStateNotice icon={Gavel} title={strings('no_current_offers')} />}
           />
         }
       />

@@ -3,12 +3,12 @@ import Gavel from 'lucide-react-native/icons/gavel';
 import Tag from 'lucide-react-native/icons/tag';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { inRiyals, type ShownListing } from '@/app/domain';
+import { formatRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, type IconDrawing, rounded, spacing, TarvikText } from '@/ui-kit';
+import { colors, type IconComponent, rounded, spacing, TarvikText } from '@/ui-kit';
 import { useListingBidding } from './useListingBidding';
 
-function Fact({ icon: Icon, label, value }: { icon: IconDrawing; label: string; value: string | number }) {
+function Fact({ icon: Icon, label, value }: { icon: IconComponent; label: string; value: string | number }) {
   return (
     <View style={styles.fact}>
       <Icon width={20} height={20} color={colors.YELLOW_06} />
@@ -39,7 +39,11 @@ export function ListingBiddingSection({ listing }: { listing: ShownListing }) {
         </View>
       </View>
       <View style={styles.facts}>
-        <Fact icon={Tag} label={strings('lowest_price')} value={inRiyals(biddingDetails.min_offer_amount)} />
+        <Fact
+          icon={Tag}
+          label={strings('lowest_price')}
+          value={formatRiyals(biddingDetails.min_offer_amount)}
+        />
         <Fact
           icon={Users}
           label={strings('number_of_bidders')}

@@ -1,5 +1,5 @@
-import { createOnce } from '@/app/api/createOnce';
-import { type Found, runMutation, runQuery } from '@/app/api/graphql';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
+import { type ApiResult, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   GET_BIDDING_OFFER_BILL,
@@ -46,12 +46,15 @@ export const sendBiddingOfferOtp = (variables: QuickSale) =>
     variables,
   );
 
-/** The code counts once: after a lost answer the offer itself tells whether it is there. */
+/**
+ * Submits a bidding offer with the one-time code that the user received. The code works only once, so a retry
+ * after a lost response first checks whether the server already has the offer.
+ */
 export const verifyOtpAndSubmitBiddingOffer = (
   listing_id: number,
   offer: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>,
 ) =>
-  createOnce(
+  createWithoutDuplicates(
     ['submitBiddingOffer', listing_id],
     offer.offer_amount,
     async (sent) =>
@@ -68,7 +71,10 @@ export const verifyOtpAndSubmitBiddingOffer = (
 export const listBiddingOffers = (variables: QuickSale) =>
   runQuery('auth', LIST_BIDDING_OFFERS, ({ ListingAuction }) => ListingAuction.listBiddingOffers, variables);
 
-/** The user's own offer is known of a signed-in user only. */
-export type BiddingDetails = Found<typeof getListingBiddingDetails> &
-  Partial<Found<typeof getListingBiddingDetailsAuth>>;
-export type BiddingOffer = Found<typeof listBiddingOffers>[number];
+/**
+ * Details of a listing's quick sale, in which users bid. Contains the user's own offer only if the user is
+ * signed in.
+ */
+export type BiddingDetails = ApiResult<typeof getListingBiddingDetails> &
+  Partial<ApiResult<typeof getListingBiddingDetailsAuth>>;
+export type BiddingOffer = ApiResult<typeof listBiddingOffers>[number];

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
-import { requireResult } from '@/app/api/createOnce';
+import { requireResult } from '@/app/api/createWithoutDuplicates';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { ShownListing } from '@/app/domain';
-import { useOwnKey, useUser } from '@/app/state';
+import { useUser, useUserQueryKey } from '@/app/state';
 import { type BiddingDetails, getListingBiddingDetails, getListingBiddingDetailsAuth } from './operations';
 
 const SECOND = 1000;
@@ -11,11 +11,11 @@ const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const MONTH = 30 * dayInMilliseconds;
 
-/** The quick sale of a listing, with the user's own offer when one is signed in. */
+/** Loads the details of a listing's quick sale, in which users bid, and the signed-in user's own offer. */
 export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'biddable'>) {
   const isSignedIn = Boolean(useUser().user);
   const { data, refetch } = useQuery({
-    queryKey: useOwnKey(['getListingBiddingDetails', id]),
+    queryKey: useUserQueryKey(['getListingBiddingDetails', id]),
     queryFn: async () =>
       requireResult(
         await (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
@@ -29,35 +29,37 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
     return {
       biddingDetails,
       userOffer: user_offer ?? undefined,
-      /** Whole days. */
+      /** Duration of the quick sale in whole days. */
       duration: Math.trunc((sale_end_date - sale_start_date) / dayInMilliseconds),
-      /** As it was when the details came: a sale that ends meanwhile keeps its button. */
+      /**
+       * Whether the sale had ended when the data loaded. Doesn't change while the user is writing an offer.
+       */
       hasEnded: Boolean(biddingDetails) && Date.now() > sale_end_date,
     };
   }, [biddingDetails]);
   return { ...sale, refetch };
 }
 
-// Months of thirty days, and in each unit what the larger ones leave.
+// Splits a duration into months (of 30 days), days, hours, minutes, and seconds.
 function splitTime(milliseconds: number) {
-  const left = Math.max(milliseconds, 0);
+  const duration = Math.max(milliseconds, 0);
   return {
-    months: Math.floor(left / MONTH),
-    days: Math.floor((left % MONTH) / dayInMilliseconds),
-    hours: Math.floor((left % dayInMilliseconds) / HOUR),
-    minutes: Math.floor((left % HOUR) / MINUTE),
-    seconds: Math.floor((left % MINUTE) / SECOND),
+    months: Math.floor(duration / MONTH),
+    days: Math.floor((duration % MONTH) / dayInMilliseconds),
+    hours: Math.floor((duration % dayInMilliseconds) / HOUR),
+    minutes: Math.floor((duration % HOUR) / MINUTE),
+    seconds: Math.floor((duration % MINUTE) / SECOND),
   };
 }
 
-/** The time until then, counted down every second. */
-export function useTimeLeft(until?: number) {
+/** Returns the time left until a timestamp, updated every second. */
+export function useCountdownTo(endTimestamp?: number) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    if (!until) return;
+    if (!endTimestamp) return;
     setNow(Date.now());
     const timer = setInterval(() => setNow(Date.now()), SECOND);
     return () => clearInterval(timer);
-  }, [until]);
-  return splitTime((until ?? 0) - now);
+  }, [endTimestamp]);
+  return splitTime((endTimestamp ?? 0) - now);
 }

@@ -15,6 +15,6 @@ export function ListingDescription({ content }: { content: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Written in either language: it starts where its own letters start.
+  // Aligns the text by its own language, because advertisers write in Arabic or English.
   text: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4, textAlign: 'auto' },
 });

@@ -58,20 +58,20 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('the rows below wait for those that stand among them', async () => {
+test('leaves the rows below empty while rows between them are loading', async () => {
   await open(300);
   expect(labels()).toEqual(['Area']);
   await wait(300);
   expect(labels()).toEqual(['Area', 'External Area (m2)', 'Bedrooms', 'More Features', 'Listing ID']);
 });
 
-test('rows that come late move nothing until the reader asks for them', async () => {
+test('shows rows that load late only after the user presses "More"', async () => {
   await open(3000);
   await wait(1000);
-  const shown = ['Area', 'Bedrooms', 'More Features', 'Listing ID'];
-  expect(labels()).toEqual(shown);
+  const visibleLabels = ['Area', 'Bedrooms', 'More Features', 'Listing ID'];
+  expect(labels()).toEqual(visibleLabels);
   await wait(3000);
-  expect(labels()).toEqual(shown);
+  expect(labels()).toEqual(visibleLabels);
   fireEvent.press(screen.getByText('More'));
   expect(labels()).toEqual(['Area', 'External Area (m2)', 'Bedrooms', 'More Features', 'Listing ID']);
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ListingDetailsRow, rowColor } from '@/app/components/listing';
+import { getAlternatingRowColor, ListingDetailsRow } from '@/app/components/listing';
 import type { ShownListing } from '@/app/domain';
 import { shortFormat, strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
-import { AWAITED, useDetailRows } from './useDetailRows';
+import { PENDING_ROWS_FIELD, useListingDetailRowsAndCountView } from './useListingDetailRowsAndCountView';
 
 interface DetailsProps {
   listing: ShownListing;
@@ -11,17 +11,17 @@ interface DetailsProps {
 }
 
 export function ListingDetails({ listing, hideUnpublishedInfo }: DetailsProps) {
-  const { rows, isLoadingMore } = useDetailRows(listing, hideUnpublishedInfo);
-  const awaited = rows.findIndex(({ field }) => field === AWAITED);
+  const { rows, isLoadingMore } = useListingDetailRowsAndCountView(listing, hideUnpublishedInfo);
+  const pendingIndex = rows.findIndex(({ field }) => field === PENDING_ROWS_FIELD);
   return (
     <View>
       <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
         {strings('listing_details')}
       </TarvikText>
       {rows.map(({ field, ...row }, index) => {
-        const backgroundColor = rowColor(index);
-        if (awaited >= 0 && index >= awaited) {
-          return <View key={field} style={[styles.awaited, { backgroundColor }]} />;
+        const backgroundColor = getAlternatingRowColor(index);
+        if (pendingIndex >= 0 && index >= pendingIndex) {
+          return <View key={field} style={[styles.pending, { backgroundColor }]} />;
         }
         return (
           <ListingDetailsRow
@@ -44,6 +44,6 @@ export function ListingDetails({ listing, hideUnpublishedInfo }: DetailsProps) {
 
 const styles = StyleSheet.create({
   title: { ...spacing.px4, ...spacing.py2 },
-  awaited: { height: 40 },
+  pending: { height: 40 },
   created: { ...spacing.px4, ...spacing.pt2 },
 });

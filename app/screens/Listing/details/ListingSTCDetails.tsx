@@ -3,18 +3,18 @@ import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
 
-/** The mobile and fibre coverage, each kind as a small sign. */
+/** Shows the networks available at a listing (5G, 4G, fiber) as badges. */
 export function ListingSTCDetails({ listing }: { listing: ShownListing }) {
   const { fifth_generation, fourth_generation, fiber } = listing.stc_coverage ?? {};
-  const signs = [fifth_generation && '5G', fourth_generation && '4G', fiber && strings('fiber')].filter(
+  const networks = [fifth_generation && '5G', fourth_generation && '4G', fiber && strings('fiber')].filter(
     Boolean,
   );
   return (
     <View style={styles.row}>
-      {signs.map((sign) => (
-        <View key={String(sign)} style={styles.sign}>
+      {networks.map((network) => (
+        <View key={String(network)} style={styles.badge}>
           <TarvikText type="caption-1" fontWeight="semiBold" color={colors.BLUE_07}>
-            {sign}
+            {network}
           </TarvikText>
         </View>
       ))}
@@ -24,5 +24,5 @@ export function ListingSTCDetails({ listing }: { listing: ShownListing }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 6 },
-  sign: { ...rounded.xs, paddingHorizontal: 6, backgroundColor: colors.BLUE_01 },
+  badge: { ...rounded.xs, paddingHorizontal: 6, backgroundColor: colors.BLUE_01 },
 });

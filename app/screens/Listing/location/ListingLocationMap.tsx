@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { HousePlace, ListingTitle, StillMap } from '@/app/components/listing';
+import { HouseMapMarker, ListingTitle, StaticMap } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -8,27 +8,32 @@ import { Circle } from '@/platform/map';
 import { colors, spacing, TarvikText, transparentColor } from '@/ui-kit';
 import { StcCoverageButton } from './StcCoverageButton';
 
-type Located = ShownListing & { location_circle_radius?: string | null };
+type LocatedListing = ShownListing & { location_circle_radius?: string | null };
 
-// Only the list of private listings tells the size. Without it the place stays as vague as can be.
-const LARGEST = 1000;
-const smaller: Record<string, number> = { small: 500, accurate: 100 };
+// Radius in meters of the circle that hides a private listing's exact location. Used if
+// `location_circle_radius` is missing or unknown: the largest radius is the safest for the owner's privacy.
+const DEFAULT_RADIUS = 1000;
+const radiusBySize: Record<string, number> = { small: 500, accurate: 100 };
 
-function Place({ listing: { id, location, private_listing, location_circle_radius } }: { listing: Located }) {
-  if (!private_listing) return <HousePlace id={id} location={location} />;
+function LocationMarker({
+  listing: { id, location, private_listing, location_circle_radius },
+}: {
+  listing: LocatedListing;
+}) {
+  if (!private_listing) return <HouseMapMarker id={id} location={location} />;
   return (
     <Circle
       center={{ latitude: location.lat, longitude: location.lng }}
-      radius={smaller[location_circle_radius ?? ''] ?? LARGEST}
+      radius={radiusBySize[location_circle_radius ?? ''] ?? DEFAULT_RADIUS}
       fillColor={transparentColor(colors.PRIMARY_06, 0.5)}
     />
   );
 }
 
 interface LocationProps {
-  listing: Located;
+  listing: LocatedListing;
   layoutRectangle?: LayoutRectangle;
-  /** Called once, with the block's place on the page. */
+  /** Called once, with the position and size of this section. */
   setLayout?: (layout: LayoutRectangle) => void;
 }
 
@@ -48,7 +53,7 @@ export function ListingLocationMap({ listing, layoutRectangle, setLayout }: Loca
     >
       <ListingTitle>{title}</ListingTitle>
       <View style={styles.block}>
-        <StillMap
+        <StaticMap
           key={listing.id}
           title={title}
           location={location}
@@ -57,8 +62,8 @@ export function ListingLocationMap({ listing, layoutRectangle, setLayout }: Loca
             private_listing ? undefined : () => navigate('NearbyServicesScreen', { location, listing })
           }
         >
-          {location && <Place listing={listing} />}
-        </StillMap>
+          {location && <LocationMarker listing={listing} />}
+        </StaticMap>
         <TarvikText type="body-3" color={colors.GRAY_05}>
           {listing.address}
         </TarvikText>

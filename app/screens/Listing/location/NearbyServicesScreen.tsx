@@ -3,30 +3,30 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { increment } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
-import { HouseMarker } from '@/app/components/listing';
+import { HouseMarkerIcon } from '@/app/components/listing';
 import { BaseMapView, MapMarker, SatelliteIcon } from '@/app/components/map';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { openAddress } from '@/platform/linking';
+import { openAllowedUrl } from '@/platform/linking';
 import { toast } from '@/ui-kit';
 
 export function NearbyServicesScreen() {
   const { goBack } = useAppNavigation();
   const { location, listing, request } = useAppRoute<'NearbyServicesScreen'>().params ?? {};
-  const isPlace = Boolean(location?.lat && location.lng);
+  const hasLocation = Boolean(location?.lat && location.lng);
 
   useEffect(() => {
-    if (!isPlace) goBack();
-  }, [isPlace, goBack]);
-  if (!location || !isPlace) return null;
+    if (!hasLocation) goBack();
+  }, [hasLocation, goBack]);
+  if (!location || !hasLocation) return null;
 
   const { lat, lng } = location;
 
-  async function navigateThere() {
+  async function openNavigation() {
     if (listing?.id) increment({ id: listing.id, type: 'location' }).catch(noop);
     try {
-      await openAddress(`google.navigation:q=${lat}+${lng}`);
+      await openAllowedUrl(`google.navigation:q=${lat}+${lng}`);
     } catch {
       toast({ type: 'error', body: strings('error_google_map_is_not_installed') });
     }
@@ -45,10 +45,10 @@ export function NearbyServicesScreen() {
           <MapMarker
             marker={{ id: listing?.id ?? request?.user_search_id ?? 'place', location }}
             anchor="center"
-            onPress={navigateThere}
+            onPress={openNavigation}
             accessibilityLabel={strings('location')}
           >
-            <HouseMarker icon={MapPin} />
+            <HouseMarkerIcon icon={MapPin} />
           </MapMarker>
         </BaseMapView>
         <View style={styles.satellite}>

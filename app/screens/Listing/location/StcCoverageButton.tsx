@@ -6,7 +6,7 @@ import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, border, colors } from '@/ui-kit';
 
-/** Leads to the mobile operator's page of its shops. */
+/** Opens the web page that lists the mobile operator's stores. */
 export function StcCoverageButton() {
   const open = () => {
     const language = appConfig.lang === 'ar' ? 'arabic' : 'english';

@@ -3,11 +3,11 @@ import { appConfig } from '@/app/core/config';
 import type { ShownListing } from '@/app/domain';
 import { InstallmentPaymentsSection } from './InstallmentPaymentsSection';
 
-const rent = (listing: Partial<ShownListing>) => ({ id: 1, ...listing }) as ShownListing;
+const createListing = (listing: Partial<ShownListing>) => ({ id: 1, ...listing }) as ShownListing;
 
-test('each plan tells its total and its share, never too little', () => {
+test('shows the total and the rounded-up installment of each payment plan', () => {
   appConfig.lang = 'en';
-  const listing = rent({ rent_period: 3, price: 0, price_2_payments: 999, price_12_payments: 1200 });
+  const listing = createListing({ rent_period: 3, price: 0, price_2_payments: 999, price_12_payments: 1200 });
   const { rerender } = render(<InstallmentPaymentsSection listing={listing} />);
   expect(screen.getByText('999 SAR On 2 Payments')).toBeTruthy();
   expect(screen.getByText('500 SAR Each Payment')).toBeTruthy();

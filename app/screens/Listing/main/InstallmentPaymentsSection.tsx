@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
-import { inRiyals, rentPeriods, type ShownListing } from '@/app/domain';
+import { formatRiyals, rentPeriods, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import { keepPaymentsTable } from './paymentsPlace';
+import { registerPaymentsTableAsScrollTarget } from './paymentsTable';
 
 const plans = [
   { total: 'price', text: 'price_1_payment', parts: 1, after: 'every_payment' },
@@ -21,9 +21,10 @@ interface PaymentsProps {
 export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: PaymentsProps) {
   const { id } = listing;
   const table = useRef<View>(null);
-  const offered = plans.filter(({ total }) => listing[total]);
-  const isOffered = !hideUnpublishedInfo && listing.rent_period === rentPeriods.YEARLY && offered.length > 0;
-  useEffect(() => (isOffered ? keepPaymentsTable(id, table) : undefined), [id, isOffered]);
+  const offeredPlans = plans.filter(({ total }) => listing[total]);
+  const isOffered =
+    !hideUnpublishedInfo && listing.rent_period === rentPeriods.YEARLY && offeredPlans.length > 0;
+  useEffect(() => (isOffered ? registerPaymentsTableAsScrollTarget(id, table) : undefined), [id, isOffered]);
   if (!isOffered) return null;
 
   return (
@@ -31,12 +32,12 @@ export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: Pay
       <ListingScreenDivider />
       <ListingTitle>{strings('installment_payments')}</ListingTitle>
       <View style={styles.table}>
-        {offered.map(({ total, text, parts, after }, index) => {
+        {offeredPlans.map(({ total, text, parts, after }, index) => {
           const amount = listing[total] ?? 0;
           return (
-            <View key={total} style={[styles.row, index < offered.length - 1 && styles.ruled]}>
+            <View key={total} style={[styles.row, index < offeredPlans.length - 1 && styles.ruled]}>
               <TarvikText type="body-2">
-                {`${inRiyals(amount)} ${strings('on')} `}
+                {`${formatRiyals(amount)} ${strings('on')} `}
                 <TarvikText type="body-2" fontWeight="semiBold">
                   {strings(text)}
                 </TarvikText>
@@ -48,7 +49,7 @@ export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: Pay
                   color={colors.PRIMARY_07}
                   customStyle={styles.end}
                 >
-                  {`${inRiyals(Math.ceil(amount / parts))} ${strings(after)}`}
+                  {`${formatRiyals(Math.ceil(amount / parts))} ${strings(after)}`}
                 </TarvikText>
               )}
             </View>

@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import type { ListingFullDetails } from '@/app/api/listing';
-import { useListingCategory } from '@/app/components/listing';
+import { useCachedCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { LICENSE_EXPIRED, rentPeriods, type ShownListing } from '@/app/domain';
 import { CampaignButton } from '@/app/screens/Campaigns';
@@ -13,12 +13,12 @@ import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, spacing, TarvikText } from '@/ui-kit';
 import { GenericLoanButton } from '../services/GenericLoanButton';
-import { getCommission } from './commission';
-import { ExpiredLicense } from './ExpiredLicense';
+import { ExpiredLicenseNotice } from './ExpiredLicenseNotice';
+import { formatCommission } from './formatCommission';
 import { ListingBadges } from './ListingBadges';
 import { ListingNotice } from './ListingNotice';
-import { PriceLine } from './PriceLine';
-import { scrollToPayments } from './paymentsPlace';
+import { ListingPrice } from './ListingPrice';
+import { scrollToPaymentsTable } from './paymentsTable';
 
 interface ListingMainDetailsProps {
   listing: ShownListing;
@@ -51,11 +51,11 @@ export function ListingMainDetails({
   hideUnpublishedInfo = false,
   isPreview,
 }: ListingMainDetailsProps) {
-  const category = useListingCategory(listing.category);
+  const category = useCachedCategory(listing.category);
   const { getMapModeFromCategory } = useCategories();
   const isForSale = getMapModeFromCategory(listing.category) === 'for_sale';
   const hasLoans = isForSale && !isPreview && !isOwner && !hideUnpublishedInfo;
-  const commission = hideUnpublishedInfo ? '' : getCommission(listing);
+  const commission = hideUnpublishedInfo ? '' : formatCommission(listing);
 
   return (
     <View style={[styles.block, showHeader && spacing.pt11]}>
@@ -72,7 +72,7 @@ export function ListingMainDetails({
       </View>
       <View style={[styles.row, styles.prices]}>
         <View style={styles.texts}>
-          <PriceLine listing={listing} isHidden={hideUnpublishedInfo} />
+          <ListingPrice listing={listing} isHidden={hideUnpublishedInfo} />
           {commission ? (
             <TarvikText type="body-3" color={colors.GRAY_05}>
               {commission}
@@ -80,10 +80,10 @@ export function ListingMainDetails({
           ) : null}
         </View>
         {listing.rent_period === rentPeriods.YEARLY && scrollViewRef && !hideUnpublishedInfo && (
-          <PaymentOptionsLink onPress={() => scrollToPayments(listing.id, scrollViewRef)} />
+          <PaymentOptionsLink onPress={() => scrollToPaymentsTable(listing.id, scrollViewRef)} />
         )}
       </View>
-      {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicense listing={listing} />}
+      {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicenseNotice listing={listing} />}
       {hasLoans && <GenericLoanButton listing={listing} />}
       <ListingNotice listing={listing} isOwner={isOwner} />
       {!isPreview && (
@@ -100,7 +100,7 @@ export function ListingMainDetails({
 const styles = StyleSheet.create({
   block: { gap: 8, ...spacing.px4, ...spacing.pt3, ...spacing.pb3 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
-  // Beside a long price the link has no room: it goes below.
+  // Moves the link to the payment options below the price if both don't fit on one line.
   prices: { flexWrap: 'wrap' },
   texts: { flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },

@@ -4,11 +4,11 @@ import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
 
-/** What the server has to say about the listing, to its owner, to subscribers or to all others. */
+/** Shows the server's notice about a listing. Owners, subscribers, and other users get different texts. */
 export function ListingNotice({ listing, isOwner }: { listing: ShownListing; isOwner: boolean }) {
   const { isSubscribed } = useUser();
-  const reader = isSubscribed ? 'for_subscriber' : 'for_searcher';
-  const notice = listing.alert_box?.[isOwner ? 'for_listing_owner' : reader];
+  const audience = isSubscribed ? 'for_subscriber' : 'for_searcher';
+  const notice = listing.alert_box?.[isOwner ? 'for_listing_owner' : audience];
   const text = appConfig.lang === 'ar' ? notice?.msg_ar : notice?.msg_en;
   if (!notice?.show || !text) return null;
   return (

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { FullWidthImage } from '@/app/components';
-import { getPictureUrl, getSmallPictureUrl } from '@/app/components/listing';
+import { getFullPictureUrl, getSmallPictureUrl } from '@/app/components/listing';
 import type { ShownListing } from '@/app/domain';
 import { List, spacing } from '@/ui-kit';
 import { ImageDescription } from './ImageDescription';
@@ -24,8 +24,8 @@ export function GalleryImages({ listing }: { listing: ShownListing }) {
           <ImageDescription description={listing.imgs_desc?.[index]} />
           <FullWidthImage
             key={image}
-            source={getPictureUrl(image)}
-            place={index + 1}
+            source={getFullPictureUrl(image)}
+            position={index + 1}
             preview={getSmallPictureUrl(image)}
             disableRounded
           />

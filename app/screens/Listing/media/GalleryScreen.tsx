@@ -6,8 +6,8 @@ import { getTourUrl } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { GalleryImages } from './GalleryImages';
-import { ListingTour } from './ListingTour';
 import { ListingVideo } from './ListingVideo';
+import { VirtualTour } from './VirtualTour';
 
 const VIDEO_HEIGHT = 480;
 
@@ -15,7 +15,7 @@ export function GalleryScreen() {
   const { listing, showVideoOnOpen } = useAppRoute<'GalleryScreen'>().params;
   const tabs = useRef<TabViewHandle>(null);
   const video = listing.videos?.[0];
-  const tour = getTourUrl(listing.virtual_tour_link);
+  const tourUrl = getTourUrl(listing.virtual_tour_link);
 
   useEffect(() => {
     tabs.current?.jumpToIndex(showVideoOnOpen ? 1 : 0);
@@ -36,7 +36,7 @@ export function GalleryScreen() {
       ),
     });
   }
-  if (tour) items.push({ title: strings('virtual_tour'), component: <ListingTour address={tour} /> });
+  if (tourUrl) items.push({ title: strings('virtual_tour'), component: <VirtualTour url={tourUrl} /> });
 
   return (
     <AppLayout headerText={strings('listing_media')}>

@@ -13,7 +13,7 @@ import { MEDIA_HEIGHT, mediaStyles } from './styles';
 interface ListingMediaProps {
   listing: ShownListing;
   isOwner: boolean;
-  /** Is told how high the block has become. */
+  /** Animated value that is set to the measured height of the photos. */
   mediaHeight: Animated.Value;
 }
 
@@ -36,7 +36,7 @@ function NoMedia({ listing, isOwner }: Pick<ListingMediaProps, 'listing' | 'isOw
 function Pages({ listing }: { listing: ShownListing }) {
   const images = listing.imgs ?? [];
 
-  function draw(position: number) {
+  function renderItem(position: number) {
     const image = images[position];
     if (image) {
       const description = listing.imgs_desc?.[position] ?? '';
@@ -54,7 +54,7 @@ function Pages({ listing }: { listing: ShownListing }) {
     );
   }
 
-  return <MediaPager count={images.length || (listing.videos?.length ?? 0)} draw={draw} />;
+  return <MediaPager count={images.length || (listing.videos?.length ?? 0)} renderPage={renderItem} />;
 }
 
 export function ListingMedia({ listing, isOwner, mediaHeight }: ListingMediaProps) {
@@ -63,12 +63,12 @@ export function ListingMedia({ listing, isOwner, mediaHeight }: ListingMediaProp
     <View
       style={styles.block}
       onLayout={({ nativeEvent }) => {
-        // A covered page measures nothing.
+        // The height is 0 while another screen covers this screen.
         if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
       }}
     >
       {hasMedia ? (
-        // Another listing starts with its first picture; the same one's full record changes nothing.
+        // The key resets the pager to the first photo for another listing, but not when data reloads.
         <Pages key={listing.id} listing={listing} />
       ) : (
         <NoMedia listing={listing} isOwner={isOwner} />

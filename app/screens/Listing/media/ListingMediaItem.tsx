@@ -7,7 +7,7 @@ import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable } from '@/ui-kit';
 import { ImageDescription } from './ImageDescription';
-import { Picture } from './Picture';
+import { ListingPhoto } from './ListingPhoto';
 
 interface ListingMediaItemProps {
   image: { image: string; description: string };
@@ -24,7 +24,7 @@ export const ListingMediaItem = memo(function ListingMediaItem({ image, listing 
         navigate('GalleryScreen', { listing });
       }}
     >
-      <Picture image={image.image} />
+      <ListingPhoto image={image.image} />
       <View style={styles.caption} pointerEvents="none">
         <ImageDescription description={image.description} />
       </View>

@@ -17,18 +17,18 @@ import {
   Loader,
   toast,
   transparentColor,
-  useIsShownTab,
+  useIsTabVisible,
 } from '@/ui-kit';
 import { MEDIA_HEIGHT } from './styles';
 import { useVideoAccess } from './useVideoAccess';
 
 interface ListingVideoProps {
   listing?: ShownListing;
-  /** `localPath` is a file on the device: the video is not uploaded yet. */
+  /** `localPath` is the path on the device of a video that is not uploaded yet. */
   video: { uri?: string; thumbnail?: string | null; localPath?: string };
   containerStyle?: StyleProp<ViewStyle>;
   height?: number;
-  /** A press leads to the gallery instead of playing here. */
+  /** If true, a press opens the gallery screen instead of playing the video. */
   openGalleryScreen?: boolean;
 }
 
@@ -41,8 +41,8 @@ export function ListingVideo({
 }: ListingVideoProps) {
   const { navigate } = useAppNavigation();
   const [isPlaying, setIsPlaying] = useState(false);
-  const isShownTab = useIsShownTab();
-  const isSeen = useIsFocused() && isShownTab;
+  const isShownTab = useIsTabVisible();
+  const isVisible = useIsFocused() && isShownTab;
   const { videoUrl, getVideoUrl, isLoading } = useVideoAccess({
     uri: video.uri,
     listing,
@@ -54,7 +54,7 @@ export function ListingVideo({
   const size = { width: Dimensions.deviceWidth, height: height ?? MEDIA_HEIGHT };
   const source = videoUrl ?? video.localPath;
 
-  // A new video takes some minutes until it can be shown.
+  // Explains why a new video doesn't play: the server needs some minutes to process it.
   function explainFailure() {
     if (listing && isListingRecentlyCreatedOrUpdated(listing)) {
       toast({ type: 'info', body: strings('video_upload_take_some_time') });
@@ -67,7 +67,7 @@ export function ListingVideo({
         <VideoPlayer
           uri={source}
           paused={!isPlaying}
-          hidden={!isSeen}
+          hidden={!isVisible}
           onError={explainFailure}
           style={StyleSheet.absoluteFill}
         />

@@ -14,16 +14,16 @@ interface VideoAccess {
   onSuccess?: () => void;
 }
 
-/** A video plays from an address that the server gives to signed-in users, when they ask for it. */
+/** Fetches the URL of a listing's video when the user wants to play it. Asks signed-out users to sign in. */
 export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
   const { user } = useUser();
   const { navigate } = useAppNavigation();
   const [videoUrl, setVideoUrl] = useState<string>();
   const { submit, isPending } = useSubmit(['getVideoAccess', uri], async () => {
     if (listing?.id) increment({ id: listing.id, type: 'videos' }).catch(noop);
-    const address = uri && (await getVideoAccess(`${uri}/${uri}_720x1280.mp4`));
-    if (!address) return;
-    setVideoUrl(address);
+    const accessUrl = uri && (await getVideoAccess(`${uri}/${uri}_720x1280.mp4`));
+    if (!accessUrl) return;
+    setVideoUrl(accessUrl);
     onSuccess?.();
   });
 

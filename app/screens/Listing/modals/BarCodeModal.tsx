@@ -5,16 +5,16 @@ import { copy, share } from '@/app/core/helpers';
 import type { ModalParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { getSize, spacing, TarvikButton } from '@/ui-kit';
-import { getQrUrl } from './links';
+import { getListingQrCodeUrl } from './links';
 
 export function BarCodeModal({ listing }: ModalParams<'share-barcode'>) {
-  const url = getQrUrl(listing);
+  const url = getListingQrCodeUrl(listing);
 
   function shareCode() {
     logUserAction('share_item', { method: 'share_qr' });
     share({ title: '', url });
   }
-  function copyAddress() {
+  function copyUrl() {
     logUserAction('share_item', { method: 'copy_qr' });
     copy(url);
   }
@@ -32,7 +32,7 @@ export function BarCodeModal({ listing }: ModalParams<'share-barcode'>) {
         <TarvikButton
           type="outline"
           title={strings('copy')}
-          onPress={copyAddress}
+          onPress={copyUrl}
           containerStyle={styles.button}
         />
       </View>

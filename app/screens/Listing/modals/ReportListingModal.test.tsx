@@ -4,23 +4,23 @@ import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { startClient } from '@/testing/client';
-import { navigate, tap } from '@/testing/fingers';
+import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { navigate, tap } from '@/testing/userActions';
 
 test.each([
-  ['leads to the map', false, 'MapScreen'],
-  ['leaves whoever has closed its form where they are', true, 'AccountScreen'],
-])('a report %s', async (_, isClosed, page) => {
+  ['opens the map', false, 'MapScreen'],
+  ['keeps the current screen if the user has closed the form', true, 'AccountScreen'],
+])('a report %s', async (_, isClosed, screenName) => {
   const listing = { id: [...server.world.listings.keys()][0] } as ShownListing;
-  await startClient({ as: 'seeker' });
+  await renderApp({ as: 'seeker' });
   act(() => navigate('AccountScreen'));
   act(() => appStore.dispatch(openGlobalModal({ type: 'report-listing', params: { listing } })));
-  const take = await server.hold('Report.create');
+  const respond = await server.hold('Report.create');
   fireEvent.press(await screen.findByText(strings('expired_listing')));
   await tap('report_ad');
   if (isClosed) act(() => appStore.dispatch(closeGlobalModal()));
-  await take();
+  await respond();
   await screen.findByText(strings('ad_reported'));
-  expect(currentScreen()).toBe(page);
+  expect(currentScreen()).toBe(screenName);
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
-import { type ModalParams, useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { type ModalParams, useAppNavigation, useMarkUnsavedInput } from '@/app/core/navigation';
+import { MutationFailedError } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useCloseModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -17,7 +17,7 @@ const reasons: ReportReason[] = [
   'rega_noncompliance',
   'other',
 ];
-const SHORTEST_TEXT = 6;
+const MIN_TEXT_LENGTH = 6;
 const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'rega_noncompliance';
 
 function useReport({ id }: ShownListing) {
@@ -25,11 +25,11 @@ function useReport({ id }: ShownListing) {
   const closeModal = useCloseModal();
   const { addToReportedListing } = useReportedListings();
   return useSubmit(['reportAd', id], async (reason: ReportReason, content: string) => {
-    const isTaken = await reportAd({ id, reason, content });
-    if (isTaken === null) throw new RefusedError(strings('error_something_wrong'));
-    if (!isTaken) {
+    const isAccepted = await reportAd({ id, reason, content });
+    if (isAccepted === null) throw new MutationFailedError(strings('error_something_wrong'));
+    if (!isAccepted) {
       closeModal();
-      throw new RefusedError(strings('ad_already_reported'));
+      throw new MutationFailedError(strings('ad_already_reported'));
     }
     toast({ body: strings('ad_reported') });
     addToReportedListing(id);
@@ -42,12 +42,12 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
   const { navigate } = useAppNavigation();
   const [reason, setReason] = useState<ReportReason>();
   const [content, setContent] = useState('');
-  useUnsavedInput(content);
+  useMarkUnsavedInput(content);
   const report = useReport(listing);
 
   function send() {
     if (!reason) return;
-    if (needsText(reason) && content.trim().length < SHORTEST_TEXT) {
+    if (needsText(reason) && content.trim().length < MIN_TEXT_LENGTH) {
       return toast({ type: 'error', body: strings('report_reason') });
     }
     logUserAction('report_item', { value: reason });

@@ -10,10 +10,10 @@ import type { ModalParams } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, type IconDrawing, spacing, TarvikText } from '@/ui-kit';
-import { getListingLink, getPositionLink } from './links';
+import { BaseTarvikPressable, colors, type IconComponent, spacing, TarvikText } from '@/ui-kit';
+import { getListingMapLink, getListingShareLink } from './links';
 
-function Row({ label, icon: Icon, onPress }: { label: string; icon: IconDrawing; onPress: () => void }) {
+function Row({ label, icon: Icon, onPress }: { label: string; icon: IconComponent; onPress: () => void }) {
   return (
     <BaseTarvikPressable accessibilityRole="button" onPress={onPress} style={styles.row}>
       <Icon width={22} height={22} color={colors.PRIMARY} />
@@ -28,7 +28,7 @@ export function ShareModal({ listing, isOwner }: ModalParams<'share'>) {
 
   async function shareLink() {
     logUserAction('share_item', { method: 'share_link' });
-    if (!(await share({ title: '', url: getListingLink(listing) }))) return;
+    if (!(await share({ title: '', url: getListingShareLink(listing) }))) return;
     shared(listing.id).catch(noop);
     close();
   }
@@ -36,12 +36,12 @@ export function ShareModal({ listing, isOwner }: ModalParams<'share'>) {
   function copyLink() {
     close();
     logUserAction('share_item', { method: 'copy_link' });
-    copy(getListingLink(listing));
+    copy(getListingShareLink(listing));
   }
 
   function sharePosition() {
-    const position = { title: '', url: getPositionLink(listing) };
-    // Without the messenger on the device, any app will do.
+    const position = { title: '', url: getListingMapLink(listing) };
+    // Shares through WhatsApp, or lets the user choose an app if WhatsApp isn't installed.
     share({ ...position, social: 'whatsapp' }, () => share(position));
     close();
   }

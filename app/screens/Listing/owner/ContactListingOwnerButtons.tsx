@@ -6,7 +6,7 @@ import { WhatsappIcon } from '@/app/components/user';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
-import { CallFollower, useFollowCall } from './CallFollower';
+import { CallTrackingProvider, useTrackCallAndAskForRating } from './CallTrackingProvider';
 import { useCall } from './useCall';
 import { useStartChat } from './useStartChat';
 
@@ -61,13 +61,17 @@ function Buttons({ listing, isOwner, isProjectUnit }: ContactProps) {
   );
 }
 
-/** A page that holds several of these, or steps to neighbours, wraps them all in one `CallFollower`. */
+/**
+ * Shows the buttons to call or message a listing's advertiser. Wrap the screen in one `CallTrackingProvider`
+ * if it shows these buttons more than once, or if users can swipe to another listing. Otherwise a call is no
+ * longer tracked when the pressed button disappears.
+ */
 export function ContactListingOwnerButtons(props: ContactProps) {
-  if (useFollowCall()) return <Buttons {...props} />;
+  if (useTrackCallAndAskForRating()) return <Buttons {...props} />;
   return (
-    <CallFollower>
+    <CallTrackingProvider>
       <Buttons {...props} />
-    </CallFollower>
+    </CallTrackingProvider>
   );
 }
 

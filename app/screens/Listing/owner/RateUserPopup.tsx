@@ -4,7 +4,7 @@ import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -24,12 +24,12 @@ type Reason = (typeof lowScoreReasons)[number] | (typeof excellentReasons)[numbe
 
 const isLow = (score?: number) => score === 1 || score === 2;
 
-function reasonsFor(score?: number): readonly Reason[] {
+function getReasonsForScore(score?: number): readonly Reason[] {
   if (isLow(score)) return lowScoreReasons;
   return score === 5 ? excellentReasons : [];
 }
 
-// Reports have no reason of their own for an impolite answer.
+// Maps rating reasons to report reasons. An impolite response is reported as "other".
 const reportReasons: Partial<Record<Reason, ReportReason>> = {
   wrong_price: 'wrong_price',
   wrong_location: 'wrong_location',
@@ -37,14 +37,14 @@ const reportReasons: Partial<Record<Reason, ReportReason>> = {
   impolite_response: 'other',
 };
 
-/** The report that goes with a bad score: about what was ticked last and is still ticked. */
-export function reportReasonOf(score: number | undefined, reasons: readonly Reason[]) {
-  const reason = reasons.findLast((one) => reportReasons[one]);
+/** Returns the reason to report a listing after a low rating: the last selected reason that is reportable. */
+export function getReportReasonForLowRating(score: number | undefined, ratingReasons: readonly Reason[]) {
+  const reason = ratingReasons.findLast((option) => reportReasons[option]);
   return isLow(score) && reason ? reportReasons[reason] : undefined;
 }
 
 interface PopupProps {
-  /** The listing that was called. */
+  /** The listing whose advertiser the user called. */
   listing: ShownListing;
   onDone: () => void;
 }
@@ -52,11 +52,11 @@ interface PopupProps {
 function RatingDialog({ listing, onDone }: PopupProps) {
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
-  useUnsavedInput(comment);
-  const [ticked, setTicked] = useState<Reason[]>([]);
-  const offered = reasonsFor(score);
-  // Another score has other reasons.
-  const reasons = ticked.filter((reason) => offered.includes(reason));
+  useMarkUnsavedInput(comment);
+  const [selectedReasons, setSelectedReasons] = useState<Reason[]>([]);
+  const offeredReasons = getReasonsForScore(score);
+  // Drops selected reasons that the current score doesn't offer.
+  const reasons = selectedReasons.filter((reason) => offeredReasons.includes(reason));
 
   const { submit, isPending, isSending } = useSubmit(['createReview', listing.id], async () => {
     await createReview({
@@ -67,13 +67,16 @@ function RatingDialog({ listing, onDone }: PopupProps) {
       value: score,
       reason: reasons.join(','),
     });
-    const reason = reportReasonOf(score, reasons);
+    const reason = getReportReasonForLowRating(score, reasons);
     if (reason) reportAd({ id: listing.id, reason, content: comment }).catch(noop);
     onDone();
   });
 
-  const tick = (reason: Reason, isTicked: boolean) =>
-    setTicked([...ticked.filter((one) => one !== reason), ...(isTicked ? [reason] : [])]);
+  const selectReason = (reason: Reason, isSelected: boolean) =>
+    setSelectedReasons([
+      ...selectedReasons.filter((selected) => selected !== reason),
+      ...(isSelected ? [reason] : []),
+    ]);
 
   return (
     <CustomConfirmationDialog
@@ -98,11 +101,11 @@ function RatingDialog({ listing, onDone }: PopupProps) {
           value={comment}
           onChangeText={setComment}
         />
-        {offered.map((reason) => (
+        {offeredReasons.map((reason) => (
           <TarvikCheckbox
             key={reason}
             value={reasons.includes(reason)}
-            onValueChange={(isTicked) => tick(reason, isTicked)}
+            onValueChange={(isSelected) => selectReason(reason, isSelected)}
           >
             {strings(reason)}
           </TarvikCheckbox>

@@ -20,24 +20,24 @@ jest.mock('@/platform/calls', () => ({
 const villa = { id: 1, user_id: 10 } as ShownListing;
 const flat = { id: 2, user_id: 20 } as ShownListing;
 
-function report(state: CallState) {
-  for (const hear of mockPhone) hear(state);
+function sendCallState(state: CallState) {
+  for (const listener of mockPhone) listener(state);
 }
-function talk(milliseconds: number) {
-  report('offhook');
+function simulateCall(milliseconds: number) {
+  sendCallState('offhook');
   jest.advanceTimersByTime(milliseconds);
-  report('disconnected');
+  sendCallState('disconnected');
 }
-const counted = () => jest.mocked(increment).mock.calls.map(([counter]) => counter);
+const countedEvents = () => jest.mocked(increment).mock.calls.map(([counter]) => counter);
 
-let answered: jest.Mock;
+let onAnswered: jest.Mock;
 let tracker: ReturnType<typeof createCallTracker>;
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  answered = jest.fn();
-  tracker = createCallTracker(answered);
+  onAnswered = jest.fn();
+  tracker = createCallTracker(onAnswered);
 });
 afterEach(() => {
   tracker.dispose();
@@ -50,28 +50,31 @@ test.each([
   [5001, 0, 1],
   [30000, 0, 1],
   [30001, 1, 1],
-])('a call of %i ms: %i answered, %i told to the advertiser', async (duration, answers, contacts) => {
-  await tracker.start(villa);
-  report('disconnected');
-  talk(duration);
-  expect(answered).toHaveBeenCalledTimes(answers);
-  expect(counted()).toEqual(answers ? [{ id: 1, type: 'answers' }] : []);
-  expect(jest.mocked(addSelfCRM).mock.calls).toEqual(contacts ? [[{ id: 1, user_id: 10 }]] : []);
-});
+])(
+  'a call of %i ms counts %i answers and reports %i contacts to the advertiser',
+  async (duration, answers, contacts) => {
+    await tracker.start(villa);
+    sendCallState('disconnected');
+    simulateCall(duration);
+    expect(onAnswered).toHaveBeenCalledTimes(answers);
+    expect(countedEvents()).toEqual(answers ? [{ id: 1, type: 'answers' }] : []);
+    expect(jest.mocked(addSelfCRM).mock.calls).toEqual(contacts ? [[{ id: 1, user_id: 10 }]] : []);
+  },
+);
 
-test('a call counts once, for the listing that was called, on the page that placed it', async () => {
-  const above = createCallTracker(jest.fn());
+test('counts a call once, for the called listing, on the screen that started the call', async () => {
+  const topTracker = createCallTracker(jest.fn());
   await tracker.start(villa);
-  await above.start(flat);
-  talk(40000);
-  expect(counted()).toEqual([{ id: 2, type: 'answers' }]);
+  await topTracker.start(flat);
+  simulateCall(40000);
+  expect(countedEvents()).toEqual([{ id: 2, type: 'answers' }]);
 
-  // The page above closes during a call: nobody judges that one, the next is heard below.
-  report('offhook');
+  // The top screen closes during a call, so that call isn't counted. The screen below counts the next call.
+  sendCallState('offhook');
   jest.advanceTimersByTime(40000);
-  above.dispose();
-  report('disconnected');
-  expect(answered).not.toHaveBeenCalled();
-  talk(40000);
-  expect(answered).toHaveBeenCalledWith(villa);
+  topTracker.dispose();
+  sendCallState('disconnected');
+  expect(onAnswered).not.toHaveBeenCalled();
+  simulateCall(40000);
+  expect(onAnswered).toHaveBeenCalledWith(villa);
 });

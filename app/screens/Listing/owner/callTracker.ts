@@ -4,64 +4,73 @@ import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/domain';
 import { type CallState, onCallState } from '@/platform/calls';
 
-export const PHONE_STATE = 'android.permission.READ_PHONE_STATE';
+export const PHONE_STATE_PERMISSION = 'android.permission.READ_PHONE_STATE';
 
-const ANSWERED = 30000;
-const TALKED = 5000;
+const MIN_ANSWERED_DURATION = 30000;
+const MIN_CONTACT_DURATION = 5000;
 
-// The pages that have placed a call, the latest last. All of them hear of every
-// call; the latest alone judges it.
-const callers: object[] = [];
+// The call trackers of all open screens on which the user has started a call, the latest last. Every tracker
+// is notified of every phone call, but only the latest tracker counts the call.
+const trackers: object[] = [];
 
-/** Follows the calls that are placed from one page. */
+/**
+ * Creates a tracker for the phone calls that start from one screen. `onAnswered` runs after each call that
+ * was long enough to count as answered.
+ */
 export function createCallTracker(onAnswered: (listing: ShownListing) => void) {
-  const caller = {};
+  const trackerId = {};
   let stop: (() => void) | undefined;
-  let called: ShownListing | undefined;
+  let calledListing: ShownListing | undefined;
   let current: { listing: ShownListing; since: number } | undefined;
 
-  function judge({ listing, since }: NonNullable<typeof current>) {
+  function reportCall({ listing, since }: NonNullable<typeof current>) {
     const duration = Date.now() - since;
-    if (duration <= TALKED) return;
+    if (duration <= MIN_CONTACT_DURATION) return;
     const { id, user_id } = listing;
-    if (duration > ANSWERED) {
+    if (duration > MIN_ANSWERED_DURATION) {
       increment({ id, type: 'answers' }).catch(noop);
       onAnswered(listing);
     }
     addSelfCRM({ id, user_id }).catch(noop);
   }
 
-  function hear(state: CallState) {
+  function onStateChange(state: CallState) {
     if (state === 'offhook') {
-      current = called && callers.at(-1) === caller ? { listing: called, since: Date.now() } : undefined;
+      current =
+        calledListing && trackers.at(-1) === trackerId
+          ? { listing: calledListing, since: Date.now() }
+          : undefined;
     } else if (state === 'disconnected' && current) {
       const ended = current;
       current = undefined;
-      judge(ended);
+      reportCall(ended);
     }
   }
 
-  function forget() {
-    const index = callers.indexOf(caller);
-    if (index >= 0) callers.splice(index, 1);
+  function removeTracker() {
+    const index = trackers.indexOf(trackerId);
+    if (index >= 0) trackers.splice(index, 1);
   }
 
   return {
-    /** From now on calls count for this listing. Without the permission they are not followed. */
+    /**
+     * Tracks the next phone calls as calls about `listing`. Without permission to read the phone state, phone
+     * calls still work but are not tracked.
+     */
     async start(listing: ShownListing) {
-      called = listing;
-      forget();
-      callers.push(caller);
+      calledListing = listing;
+      removeTracker();
+      trackers.push(trackerId);
       if (stop) return;
       try {
-        await checkAndRequestPermission(PHONE_STATE, true);
-        if (!stop && callers.includes(caller)) stop = onCallState(hear);
+        await checkAndRequestPermission(PHONE_STATE_PERMISSION, true);
+        if (!stop && trackers.includes(trackerId)) stop = onCallState(onStateChange);
       } catch {
-        // The call is placed all the same.
+        // Without permission to read the phone state, the call still works but is not tracked.
       }
     },
     dispose() {
-      forget();
+      removeTracker();
       stop?.();
       stop = undefined;
       current = undefined;

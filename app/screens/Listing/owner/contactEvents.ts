@@ -4,33 +4,33 @@ import type { ShownListing } from '@/app/domain';
 
 type Method = 'call' | 'whatsapp' | 'chat';
 
-/** What is told about an attempt to reach an advertiser. */
-export function contactEvents(listing: ShownListing, isProjectUnit?: boolean) {
+/** Returns functions that log analytics events when the user contacts an advertiser. */
+export function createContactEventLoggers(listing: ShownListing, isProjectUnit?: boolean) {
   const source = isProjectUnit ? 'project' : 'listing';
   const items = [listing];
   const item_ids = [listing.id];
 
-  const first = (method: Method) =>
+  const logFirstContact = (method: Method) =>
     logAdjustEvent(
       'first_user_contact',
       { method, source, items },
       { method, source, items, item_ids: JSON.stringify(item_ids) },
     );
-  const started = (method: Method, attributed: string = method) => {
+  const logContact = (method: Method, attributed: string = method) => {
     logUserAction('contact_user', { method, source });
     logAdjustEvent('contact_user', { method: attributed, source, items }, { item_ids });
   };
 
   return {
-    initiated(method: 'call' | 'whatsapp') {
+    logInitiated(method: 'call' | 'whatsapp') {
       logUserAction('contact_user', { method: `${method}_init`, source });
       logAdjustEvent('contact_user_initiate', { method, source, items }, { item_ids });
-      first(method);
+      logFirstContact(method);
     },
-    started: (method: 'call' | 'whatsapp') => started(method),
-    chat() {
-      started('chat', listing.daily_rentable ? 'daily rental chat' : 'chat');
-      first('chat');
+    logStarted: (method: 'call' | 'whatsapp') => logContact(method),
+    logChat() {
+      logContact('chat', listing.daily_rentable ? 'daily rental chat' : 'chat');
+      logFirstContact('chat');
     },
   };
 }

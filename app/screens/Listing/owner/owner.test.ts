@@ -1,8 +1,8 @@
 import type { ShownListing } from '@/app/domain';
-import { reportReasonOf } from './RateUserPopup';
+import { getReportReasonForLowRating } from './RateUserPopup';
 import { whatsappLink } from './whatsappLink';
 
-test('the whole address reaches the conversation', () => {
+test('puts the whole address into the WhatsApp greeting', () => {
   const listing = { id: 7, address: 'A & B #3' } as ShownListing;
   const link = new URL(whatsappLink('https://wa.me/966512345678', listing, 'فيلا للبيع'));
   expect(link.pathname).toBe('/966512345678');
@@ -18,5 +18,5 @@ test.each([
   [5, ['wrong_price', 'helpful'], undefined],
   [2, ['impolite_response'], 'other'],
 ] as const)('score %i for %j reports %s', (score, reasons, expected) => {
-  expect(reportReasonOf(score, [...reasons])).toBe(expected);
+  expect(getReportReasonForLowRating(score, [...reasons])).toBe(expected);
 });

@@ -1,35 +1,35 @@
 import { getPhoneAsStringAsync, increment, incrementCalls } from '@/app/api/listing';
 import { addToRecentCalls } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
-import { useIsStillShown, useListingCategory } from '@/app/components/listing';
+import { useCachedCategory, useGetIsListingShown } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { callNumber, noop, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import type { Listing, ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { useFollowCall } from './CallFollower';
-import { PHONE_STATE } from './callTracker';
-import { contactEvents } from './contactEvents';
+import { useTrackCallAndAskForRating } from './CallTrackingProvider';
+import { PHONE_STATE_PERMISSION } from './callTracker';
+import { createContactEventLoggers } from './contactEvents';
 import { whatsappLink } from './whatsappLink';
 
 export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {
   const { id } = listing;
   const { user } = useUser();
   const { navigate } = useAppNavigation();
-  const category = useListingCategory(listing.category);
-  const isStillShown = useIsStillShown(id);
-  const followCall = useFollowCall();
-  const events = contactEvents(listing, isProjectUnit);
+  const category = useCachedCategory(listing.category);
+  const isStillShown = useGetIsListingShown(id);
+  const trackCall = useTrackCallAndAskForRating();
+  const events = createContactEventLoggers(listing, isProjectUnit);
 
   async function fetchOwnerContact(forWhatsapp: boolean) {
     const contact = await getPhoneAsStringAsync({ id, whatsapp: forWhatsapp });
     if (!isStillShown()) return undefined;
     if (!contact) {
-      if (user) throw new RefusedError(strings('error_something_wrong'));
+      if (user) throw new MutationFailedError(strings('error_something_wrong'));
       navigate('LoginScreen', { returnToListing: listing });
       return undefined;
     }
@@ -41,23 +41,23 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
   }
 
   const call = useSubmit(['call', id], async () => {
-    events.initiated('call');
+    events.logInitiated('call');
     const phone = await fetchOwnerContact(false);
     if (!phone) return;
     increment({ id, type: 'phone_views' }).catch(noop);
-    await checkAndRequestPermission(PHONE_STATE, true);
-    followCall?.(listing);
-    events.started('call');
+    await checkAndRequestPermission(PHONE_STATE_PERMISSION, true);
+    trackCall?.(listing);
+    events.logStarted('call');
     await callNumber(phone);
     await addToRecentCalls(listing as Listing);
     await incrementCalls(id);
   });
 
   const whatsapp = useSubmit(['whatsapp', id], async () => {
-    events.initiated('whatsapp');
+    events.logInitiated('whatsapp');
     const chat = await fetchOwnerContact(true);
     if (!chat) return;
-    events.started('whatsapp');
+    events.logStarted('whatsapp');
     await openUrl(whatsappLink(chat, listing, category?.[appConfig.lang]));
   });
 

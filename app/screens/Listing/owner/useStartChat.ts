@@ -3,13 +3,13 @@ import { noop } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
 import { openChat } from '@/app/state';
-import { contactEvents } from './contactEvents';
+import { createContactEventLoggers } from './contactEvents';
 
 export function useStartChat({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {
   const dispatch = useAppDispatch();
 
   function onChat() {
-    contactEvents(listing, isProjectUnit).chat();
+    createContactEventLoggers(listing, isProjectUnit).logChat();
     increment({ id: listing.id, type: 'msgs' }).catch(noop);
 
     const { employee, employee_user_id, user_id } = listing;

@@ -2,26 +2,26 @@ import { type ComponentType, useCallback, useLayoutEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
 import { BackButton, ListingHeader, useListingAnimations } from '@/app/components/listing';
-import { NotLoaded } from '@/app/components/lists';
+import { LoadingOrError } from '@/app/components/lists';
 import {
   useAppNavigation,
   useAppRoute,
+  useGetIsCurrentScreen,
   useHardwareBackHandler,
-  useIsCurrentScreen,
 } from '@/app/core/navigation';
-import { AboveKeyboard, colors, Loader } from '@/ui-kit';
+import { colors, KeyboardAvoidingArea, Loader } from '@/ui-kit';
 import { ListingMedia } from '../media/ListingMedia';
 import { ListingScreenFooter } from '../reservation/ListingScreenFooter';
 import type { ListingSectionProps } from '../types';
 import type { useListing } from '../useListing';
-import { NeighbourPreview } from './NeighbourPreview';
-import { useStepping } from './useStepping';
-import { useSwipe } from './useSwipe';
+import { AdjacentListingPreview } from './AdjacentListingPreview';
+import { useAdjacentListings } from './useAdjacentListings';
+import { useSwipeBetweenListings } from './useSwipeBetweenListings';
 
-function useBackTo(userId?: number) {
+function useHandleBackTo(userId?: number) {
   const navigation = useAppNavigation();
   const { backTo } = useAppRoute<'ListingScreen'>().params;
-  const isCurrent = useIsCurrentScreen();
+  const isCurrent = useGetIsCurrentScreen();
   const goBack = useCallback(() => {
     if (!isCurrent()) return false;
     const go = navigation.navigate as (name: string, params: object) => void;
@@ -33,42 +33,45 @@ function useBackTo(userId?: number) {
 }
 
 interface ListingPageProps {
-  page: ReturnType<typeof useListing>;
-  /** The page is drawn for the listing's owner, or for everybody else. The other one takes its place soon. */
+  listingState: ReturnType<typeof useListing>;
+  /**
+   * True on the owner's screen, false on the public screen. If the wrong one of these two screens was opened
+   * for the user, a loader is shown until the right screen opens.
+   */
   forOwner: boolean;
-  /** What stands below the pictures, from top to bottom. */
+  /** Sections below the photos, from top to bottom. */
   sections: Record<string, ComponentType<ListingSectionProps>>;
 }
 
-/** A listing amid the list that it came from. */
-export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
-  const { listing, isOwner, showHeader, hideUnpublishedInfo, isDailyRentable } = page;
-  const stepping = useStepping(page, forOwner);
-  const swipe = useSwipe({
-    onNext: stepping.next && stepping.onNext,
-    onPrev: stepping.previous && stepping.onPrev,
+/** Shows a listing. Swiping opens the next or previous listing of the list that the user came from. */
+export function ListingPage({ listingState, forOwner, sections }: ListingPageProps) {
+  const { listing, isOwner, showHeader, hideUnpublishedInfo, isDailyRentable } = listingState;
+  const adjacent = useAdjacentListings(listingState, forOwner);
+  const swipe = useSwipeBetweenListings({
+    onNext: adjacent.next && adjacent.onNext,
+    onPrev: adjacent.previous && adjacent.onPrev,
   });
   const { scrollHandler, y, mediaHeight, showRelatedAds } = useListingAnimations();
   const scrollViewRef = useRef<ScrollView>(null);
-  useBackTo(listing?.user_id);
+  useHandleBackTo(listing?.user_id);
 
-  // Another listing starts at its top, in the place that the finger moved away.
+  // Scrolls to the top and resets the swipe position when another listing is shown.
   const shownId = listing?.id;
   const { translateX } = swipe;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each listing starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again for each listing
   useLayoutEffect(() => {
     scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-    // The page may have been away until now, with nobody to tell that it is at its top.
+    // Resets the scroll position by hand, because an unmounted scroll view sends no scroll event.
     y.setValue(0);
     translateX.setValue(0);
   }, [shownId, translateX, y]);
 
-  if (!listing || !page.isReadable || isOwner !== forOwner) {
+  if (!listing || !listingState.isReadable || isOwner !== forOwner) {
     const loader = <Loader overlay />;
     return (
       <View style={[styles.screen, styles.waiting]}>
-        {page.request && (!listing || isOwner === forOwner) ? (
-          <NotLoaded request={page.request} placeholder={loader} empty={loader} />
+        {listingState.request && (!listing || isOwner === forOwner) ? (
+          <LoadingOrError request={listingState.request} placeholder={loader} empty={loader} />
         ) : (
           loader
         )}
@@ -88,7 +91,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
         y={y}
         mediaHeight={mediaHeight}
       />
-      <AboveKeyboard style={styles.page}>
+      <KeyboardAvoidingArea style={styles.page}>
         <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
           <AnimatedScrollView
             ref={scrollViewRef}
@@ -97,7 +100,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
           >
-            {/* All that is typed, chosen or loaded below belongs to this one listing. */}
+            {/* The key resets all sections (input, selections, loaded data) when the listing changes. */}
             <View key={listing.id}>
               <ListingMedia listing={listing} isOwner={isOwner} mediaHeight={mediaHeight} />
               <View {...swipe.panHandlers} style={swipe.style}>
@@ -105,10 +108,10 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
                   <Section
                     key={name}
                     listing={listing}
-                    listingDetails={page.listingDetails}
-                    isListingDetailsLoading={page.isListingDetailsLoading}
-                    refetchListingDetails={page.refetchListingDetails}
-                    request={page.request}
+                    listingDetails={listingState.listingDetails}
+                    isListingDetailsLoading={listingState.isListingDetailsLoading}
+                    refetchListingDetails={listingState.refetchListingDetails}
+                    request={listingState.request}
                     isOwner={isOwner}
                     isDailyRentable={isDailyRentable}
                     hideUnpublishedInfo={hideUnpublishedInfo}
@@ -120,17 +123,17 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
               </View>
             </View>
           </AnimatedScrollView>
-          <NeighbourPreview side="left" listing={stepping.previous} />
-          <NeighbourPreview side="right" listing={stepping.next} />
+          <AdjacentListingPreview side="left" listing={adjacent.previous} />
+          <AdjacentListingPreview side="right" listing={adjacent.next} />
         </Animated.View>
-      </AboveKeyboard>
+      </KeyboardAvoidingArea>
       <ListingScreenFooter
         listing={listing}
         isOwner={isOwner}
-        index={stepping.index}
-        total={stepping.total}
-        onPrev={stepping.onPrev}
-        onNext={stepping.onNext}
+        index={adjacent.index}
+        total={adjacent.total}
+        onPrev={adjacent.onPrev}
+        onNext={adjacent.onNext}
       />
     </View>
   );

@@ -14,18 +14,18 @@ import {
   TarvikButton,
   TarvikText,
 } from '@/ui-kit';
+import { CommentInput } from './CommentInput';
 import type { ListingComment } from './operations';
-import { SendBox } from './SendBox';
 import { useCommentMutation } from './useCommentMutation';
 
-interface WriterProps {
+interface AuthorProps {
   img: string | null;
   name: string | null;
   time: number | null;
   children?: ReactNode;
 }
 
-function Writer({ img, name, time, children }: WriterProps) {
+function Author({ img, name, time, children }: AuthorProps) {
   return (
     <View style={styles.writer}>
       <UserImage user={{ img }} size={32} />
@@ -52,7 +52,7 @@ interface ItemProps {
 export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
   const item = useCommentMutation(options);
   const { comment } = item;
-  const [isAnswering, setIsAnswering] = useState(false);
+  const [isAnswerOpen, setIsAnswerOpen] = useState(false);
   const canAnswer = options.isListingOwner && isIamVerified;
 
   const confirmDeletion = () =>
@@ -64,15 +64,15 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
       },
     });
 
-  const answer = (text: string, onTaken: () => void) =>
+  const sendAnswer = (text: string, onSent: () => void) =>
     item.addAnswer(text.trim(), () => {
-      onTaken();
-      setIsAnswering(false);
+      onSent();
+      setIsAnswerOpen(false);
     });
 
   return (
     <View style={styles.question}>
-      <Writer img={comment.commenter_img} name={comment.commenter_name} time={comment.created_at}>
+      <Author img={comment.commenter_img} name={comment.commenter_name} time={comment.created_at}>
         {canAnswer && (
           <TarvikButton
             type="outline"
@@ -80,7 +80,7 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
             icon={MessageCircleReply}
             iconSize={18}
             loading={item.addAnswerLoading}
-            onPress={() => setIsAnswering(!isAnswering)}
+            onPress={() => setIsAnswerOpen(!isAnswerOpen)}
             containerStyle={styles.answerButton}
           />
         )}
@@ -93,23 +93,23 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
             accessibilityLabel={strings('delete')}
           />
         )}
-      </Writer>
+      </Author>
       {item.deleteCommentLoading ? <Loader /> : <TarvikText type="body-2">{comment.comment}</TarvikText>}
       {canAnswer && (
-        <View style={(!isAnswering || item.addAnswerLoading) && styles.hidden}>
-          <SendBox
+        <View style={(!isAnswerOpen || item.addAnswerLoading) && styles.hidden}>
+          <CommentInput
             key={comment.answer}
-            former={comment.answer ?? ''}
+            initialText={comment.answer ?? ''}
             placeholder={strings('add_answer_placeholer')}
             background="gray"
             isSending={item.addAnswerLoading}
-            onSend={answer}
+            onSend={sendAnswer}
           />
         </View>
       )}
       {Boolean(comment.answer) && (
         <View style={styles.answer}>
-          <Writer img={comment.answered_by_img} name={comment.answered_by_name} time={comment.answered_at} />
+          <Author img={comment.answered_by_img} name={comment.answered_by_name} time={comment.answered_at} />
           <TarvikText type="body-2">{comment.answer}</TarvikText>
         </View>
       )}

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { askForIdentity } from '@/app/components/auth/identity';
+import { showIdentityRequiredDialog } from '@/app/components/auth/identity';
 import { ListingScreenDivider } from '@/app/components/listing';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { CommentInput } from './CommentInput';
 import { ListingCommentItem } from './ListingCommentItem';
-import { SendBox } from './SendBox';
 import { useListingComments } from './useListingComments';
 
 interface CommentsProps {
@@ -22,14 +22,14 @@ function Questions({ listing, style }: CommentsProps) {
 
   if (questions.isLoading) return <Loader />;
   if (!comments.length) {
-    return <FailedRequest request={questions.request} />;
+    return <InlineRequestError request={questions.request} />;
   }
 
   const isOwner = isListingOwner(listing);
 
-  function ask(text: string, onTaken: () => void) {
-    if (isIamVerified) return questions.addListingComment(text, onTaken);
-    askForIdentity({ desiredService: 'user_profile', returnTo: 'AccountScreen' });
+  function sendQuestion(text: string, onSent: () => void) {
+    if (isIamVerified) return questions.addListingComment(text, onSent);
+    showIdentityRequiredDialog({ desiredService: 'user_profile', returnTo: 'AccountScreen' });
   }
 
   return (
@@ -51,10 +51,10 @@ function Questions({ listing, style }: CommentsProps) {
           )}
         </View>
         {commentsEnabled && (
-          <SendBox
+          <CommentInput
             placeholder={strings('add_question_placeholder')}
             isSending={questions.addCommentLoading}
-            onSend={ask}
+            onSend={sendQuestion}
           />
         )}
         {comments.map((comment) => (
@@ -79,7 +79,7 @@ function Questions({ listing, style }: CommentsProps) {
   );
 }
 
-/** Another listing starts afresh: questions, switch, and what was being typed. */
+/** Shows the questions about a listing. The key resets the list and all input when the listing changes. */
 export const ListingCommentsList = (props: CommentsProps) => <Questions key={props.listing.id} {...props} />;
 
 const styles = StyleSheet.create({

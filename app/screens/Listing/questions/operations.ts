@@ -1,4 +1,4 @@
-import { createOnce } from '@/app/api/createOnce';
+import { createWithoutDuplicates } from '@/app/api/createWithoutDuplicates';
 import { runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
@@ -16,21 +16,21 @@ export const getListingComments = (variables: Variables<'GET_LISTING_COMMENT'>) 
     variables,
   );
 
-// The newest come first.
-const NEWEST = 20;
+// Number of newest questions that `addComment` checks, so that it doesn't send the same question twice.
+const MAX_SEARCHED = 20;
 
 export const addComment = (question: { comment: string; listing_id: number }) =>
-  createOnce(
+  createWithoutDuplicates(
     ['addComment', question.listing_id],
     question,
     async ({ comment, listing_id }, isSince) => {
-      const newest = await getListingComments({ listing_id, page_size: NEWEST, last_comment_id: '' });
+      const newest = await getListingComments({ listing_id, page_size: MAX_SEARCHED, last_comment_id: '' });
       const userId = appStore.getState().auth.user?.user_id;
       return asList(newest?.comments).find(
-        (known) =>
-          known.created_by === userId &&
-          known.comment === comment &&
-          isSince({ create_time: Number(known.created_at) / 1000 }),
+        (existing) =>
+          existing.created_by === userId &&
+          existing.comment === comment &&
+          isSince({ create_time: Number(existing.created_at) / 1000 }),
       );
     },
     () => runMutation('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, question),

@@ -4,22 +4,22 @@ import { answerComment, deleteComment, type ListingComment } from './operations'
 
 interface Options {
   initialComment: ListingComment;
-  /** 0 for a guest. */
+  /** 0 if the user is signed out. */
   userId: number;
   isListingOwner: boolean;
 }
 
 export function useCommentMutation({ initialComment, userId, isListingOwner }: Options) {
-  const [changed, setChanged] = useState<ListingComment>();
-  const comment = changed ?? initialComment;
+  const [updatedComment, setUpdatedComment] = useState<ListingComment>();
+  const comment = updatedComment ?? initialComment;
   const { comment_id } = comment;
 
-  const answer = useSubmit(['answerComment', comment_id], async (text: string, onTaken: () => void) => {
-    setChanged(await answerComment({ comment_id, answer: text }));
-    onTaken();
+  const answer = useSubmit(['answerComment', comment_id], async (text: string, onSent: () => void) => {
+    setUpdatedComment(await answerComment({ comment_id, answer: text }));
+    onSent();
   });
-  const removal = useSubmit(['deleteComment', comment_id], async () => {
-    setChanged(await deleteComment({ comment_id }));
+  const deletion = useSubmit(['deleteComment', comment_id], async () => {
+    setUpdatedComment(await deleteComment({ comment_id }));
   });
 
   return {
@@ -27,7 +27,7 @@ export function useCommentMutation({ initialComment, userId, isListingOwner }: O
     canMutateComment: () => isListingOwner || (userId > 0 && comment.created_by === userId),
     addAnswer: answer.submit,
     addAnswerLoading: answer.isPending,
-    deleteComment: removal.submit,
-    deleteCommentLoading: removal.isPending,
+    deleteComment: deletion.submit,
+    deleteCommentLoading: deletion.isPending,
   };
 }

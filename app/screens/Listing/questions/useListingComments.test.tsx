@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { updateList } from '@/app/api/listing';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { getListingComments, type ListingComment } from './operations';
 import { useListingComments } from './useListingComments';
@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterAll(() => queryClient.clear());
 
-test('a full page leads to the next one, an empty one ends the list', async () => {
+test('loads the next page after a full page, and stops after an empty page', async () => {
   const questions = await open();
   expect(questions.current.hasNextPage).toBe(true);
   await act(() => questions.current.fetchNextPage());
@@ -41,16 +41,19 @@ test('a full page leads to the next one, an empty one ends the list', async () =
 });
 
 test.each([
-  ['refused', () => Promise.reject(new RefusedError('No')), true, 5],
-  ['taken', () => ({ id: 1, comments_enabled: false }), false, 0],
-] as const)('switching off, %s by the server', async (_, answer, isOn, count) => {
-  let reply = (_: unknown) => {};
-  jest.mocked(updateList).mockReturnValue(new Promise((resolve) => (reply = resolve)) as never);
-  const questions = await open();
-  act(() => questions.current.toggleListingComments(false));
-  await waitFor(() => expect(questions.current.commentsEnabled).toBe(false));
-  await act(async () => reply(answer()));
-  await waitFor(() => expect(questions.current.isToggling).toBe(false));
-  expect(questions.current.commentsEnabled).toBe(isOn);
-  expect(questions.current.comments).toHaveLength(count);
-});
+  ['rejected', () => Promise.reject(new MutationFailedError('No')), true, 5],
+  ['accepted', () => ({ id: 1, comments_enabled: false }), false, 0],
+] as const)(
+  'shows the correct switch after the server has %s turning questions off',
+  async (_, getResponse, isOn, count) => {
+    let reply = (_: unknown) => {};
+    jest.mocked(updateList).mockReturnValue(new Promise((resolve) => (reply = resolve)) as never);
+    const questions = await open();
+    act(() => questions.current.toggleListingComments(false));
+    await waitFor(() => expect(questions.current.commentsEnabled).toBe(false));
+    await act(async () => reply(getResponse()));
+    await waitFor(() => expect(questions.current.isToggling).toBe(false));
+    expect(questions.current.commentsEnabled).toBe(isOn);
+    expect(questions.current.comments).toHaveLength(count);
+  },
+);

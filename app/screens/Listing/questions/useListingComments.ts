@@ -8,69 +8,70 @@ import { queryClient } from '@/app/core/queryClient';
 import type { Listing, ShownListing } from '@/app/domain';
 import { addComment, getListingComments, type ListingComment } from './operations';
 
-const PAGE = 5;
+const PAGE_SIZE = 5;
 const none: ListingComment[] = [];
 
-// The page's own record stays true when the user comes back to it.
-const keepSwitch = (id: number, comments_enabled: boolean) =>
+// Updates `comments_enabled` in all cached copies of the listing. Otherwise the switch would show the old
+// setting when the user returns to the listing.
+const updateCachedCommentsSetting = (id: number, comments_enabled: boolean) =>
   queryClient.setQueriesData<Listing | null>({ queryKey: ['getById'] }, (listing) =>
     listing?.id === id ? { ...listing, comments_enabled } : listing,
   );
 
-/** The questions of one listing. Mount it anew for another one. */
+/** Loads a listing's questions. The component must remount (`key={listing.id}`) when the listing changes. */
 export function useListingComments({ id, comments_enabled }: ShownListing) {
-  const [switched, setSwitched] = useState<boolean>();
-  const isOn = switched ?? comments_enabled ?? true;
+  const [savedSetting, setSavedSetting] = useState<boolean>();
+  const isOn = savedSetting ?? comments_enabled ?? true;
 
   const pages = useInfiniteQuery({
     queryKey: ['getListingComments', id],
     queryFn: async ({ pageParam }) =>
-      (await getListingComments({ listing_id: id, page_size: PAGE, last_comment_id: pageParam })) ?? {
+      (await getListingComments({ listing_id: id, page_size: PAGE_SIZE, last_comment_id: pageParam })) ?? {
         comments: none,
         total: 0,
       },
     initialPageParam: '',
-    getNextPageParam: (last) => {
-      const comments = asList(last.comments);
-      return comments.length < PAGE ? undefined : comments.at(-1)?.comment_id;
+    getNextPageParam: (lastPage) => {
+      const comments = asList(lastPage.comments);
+      return comments.length < PAGE_SIZE ? undefined : comments.at(-1)?.comment_id;
     },
     enabled: isOn,
   });
 
-  const [chosen, setChosen] = useState<boolean>();
+  const [requestedSetting, setRequestedSetting] = useState<boolean>();
   const toggle = useSubmit(['switchQuestions', id], async (enabled: boolean) => {
-    setChosen(enabled);
-    const changed = await updateList({ id, input: { comments_enabled: enabled } });
-    const isNowOn = changed.comments_enabled ?? true;
-    keepSwitch(id, isNowOn);
-    setSwitched(isNowOn);
+    setRequestedSetting(enabled);
+    const updated = await updateList({ id, input: { comments_enabled: enabled } });
+    const isNowOn = updated.comments_enabled ?? true;
+    updateCachedCommentsSetting(id, isNowOn);
+    setSavedSetting(isNowOn);
   });
 
-  const [sent, setSent] = useState(none);
-  const add = useSubmit(['addComment', id], async (comment: string, onTaken: () => void) => {
+  const [sentQuestions, setSentQuestions] = useState(none);
+  const add = useSubmit(['addComment', id], async (comment: string, onSent: () => void) => {
     const question = await addComment({ comment, listing_id: id });
-    setSent((earlier) => [question, ...earlier]);
-    onTaken();
+    setSentQuestions((previous) => [question, ...previous]);
+    onSent();
   });
 
   const comments = useMemo(
     () =>
       isOn
         ? mergePages<ListingComment>(
-            [{ comments: sent }, ...(pages.data?.pages ?? [])],
+            [{ comments: sentQuestions }, ...(pages.data?.pages ?? [])],
             'comments',
             'comment_id',
           )
         : none,
-    [isOn, sent, pages.data],
+    [isOn, sentQuestions, pages.data],
   );
 
   return {
     request: toRequestState(pages, 'questions_not_loaded'),
     isLoading: pages.isLoading,
     comments,
-    // Shown as chosen while the server is asked; without its consent it goes back.
-    commentsEnabled: (toggle.isPending ? chosen : undefined) ?? isOn,
+    // Shows the new setting while the request is in progress, and the old setting again if the request fails.
+    commentsEnabled: (toggle.isPending ? requestedSetting : undefined) ?? isOn,
     toggleListingComments: toggle.submit,
     isToggling: toggle.isPending,
     hasNextPage: pages.hasNextPage,

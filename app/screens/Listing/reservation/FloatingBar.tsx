@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, TarvikShadow, useToastObstacle } from '@/ui-kit';
 
-/** Stands above the bottom bar of a listing's page, over its end. */
+/** Shows a floating bar over a listing's screen, just above the footer. */
 export function FloatingBar({ children }: { children: ReactNode }) {
   return (
     <View ref={useToastObstacle()} style={styles.place} pointerEvents="box-none">

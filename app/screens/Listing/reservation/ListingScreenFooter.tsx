@@ -1,6 +1,6 @@
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import { useConfigurations } from '@/app/api/info';
-import { StepBar } from '@/app/components/listing';
+import { PreviousNextBar } from '@/app/components/listing';
 import { logUserAction } from '@/app/core/analytics';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -10,9 +10,9 @@ import { ContactListingOwnerButtons } from '../owner/ContactListingOwnerButtons'
 import { useStartChat } from '../owner/useStartChat';
 import { ReservationBar } from './ReservationBar';
 
-const logged = (target: 'next' | 'previous', step: () => void) => () => {
+const withClickLog = (target: 'next' | 'previous', openListing: () => void) => () => {
   logUserAction('click_interaction', { target: `${target}_listing` });
-  step();
+  openListing();
 };
 
 function GuestContact({ listing }: { listing: ShownListing }) {
@@ -50,7 +50,7 @@ export function ListingScreenFooter(props: FooterProps) {
   const { listing, index, total, onPrev, onNext, isOwner, isProjectUnit } = props;
   const isForGuests = Boolean(listing.daily_rentable) && !isOwner;
 
-  function contact() {
+  function renderContact() {
     if (isForGuests) return <GuestContact listing={listing} />;
     if (listing.biddable || isOwner) return null;
     return <ContactListingOwnerButtons listing={listing} isProjectUnit={isProjectUnit} />;
@@ -60,13 +60,13 @@ export function ListingScreenFooter(props: FooterProps) {
     <>
       {isForGuests && <ReservationBar key={listing.id} listing={listing} />}
       <ListingBiddingFooter listing={listing} />
-      <StepBar
-        onNext={total - 1 > index ? logged('next', onNext) : undefined}
-        onPrevious={total !== 1 && index !== 0 ? logged('previous', onPrev) : undefined}
+      <PreviousNextBar
+        onNext={total - 1 > index ? withClickLog('next', onNext) : undefined}
+        onPrevious={total !== 1 && index !== 0 ? withClickLog('previous', onPrev) : undefined}
         hideShadow={isForGuests}
       >
-        {contact()}
-      </StepBar>
+        {renderContact()}
+      </PreviousNextBar>
     </>
   );
 }

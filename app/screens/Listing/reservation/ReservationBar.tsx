@@ -7,7 +7,7 @@ import { formatAnalyticsDate } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { inRiyals, type ShownListing } from '@/app/domain';
+import { formatRiyals, type ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, TarvikButton, TarvikText, underline } from '@/ui-kit';
@@ -32,7 +32,7 @@ function useReserve(listing: ShownListing, { checkIn, checkOut, price }: Stay) {
 
   return () => {
     if (!user) {
-      // Back to the listing that is shown now: the page may have been opened with another.
+      // Returns to the visible listing after sign-in. The screen may have been opened with another listing.
       const returnToParams = { ...params, listingId: undefined, listing };
       return navigate('LoginScreen', { returnTo: 'ListingScreen', returnToParams });
     }
@@ -66,11 +66,11 @@ function StayText({ checkIn, checkOut, price, onPress }: Stay & { onPress: () =>
       </View>
       <View style={styles.line}>
         <TarvikText type="subtitle-3" color={colors.PRIMARY_07}>
-          {inRiyals(discounted_price)}
+          {formatRiyals(discounted_price)}
         </TarvikText>
         {total_price !== discounted_price && (
           <TarvikText type="body-3" color={colors.GRAY_05} customStyle={styles.struck}>
-            {inRiyals(total_price)}
+            {formatRiyals(total_price)}
           </TarvikText>
         )}
       </View>
@@ -78,7 +78,10 @@ function StayText({ checkIn, checkOut, price, onPress }: Stay & { onPress: () =>
   );
 }
 
-/** The stay that is being chosen. Mount it anew for another listing. */
+/**
+ * Lets the user choose dates for a daily rental and reserve it. Must remount (`key={listing.id}`) when the
+ * listing changes.
+ */
 export function ReservationBar({ listing }: { listing: ShownListing }) {
   const [stay, setStay] = useState<Stay>({});
   const [isPriceLoading, setIsPriceLoading] = useState(false);

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import type { ShownListing } from '@/app/domain';
 import { colors, Loader, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
-import { useLoanTexts, useRequestLoan } from './useRequestLoan';
+import { useLoanTexts, useOpenLoanApplication } from './useOpenLoanApplication';
 
 export function GenericLoanButton({ listing }: { listing: ShownListing }) {
   const { isLoading, textOf } = useLoanTexts();
-  const requestLoan = useRequestLoan(listing, () =>
+  const requestLoan = useOpenLoanApplication(listing, () =>
     logUserAction('request_financing', { source: 'listing_top' }),
   );
   return (

@@ -5,18 +5,18 @@ import { isDailyRentCategories } from '@/app/core/helpers';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { border, colors, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
-import { LoanDrawing } from './LoanDrawing';
-import { useLoanTexts, useRequestLoan } from './useRequestLoan';
+import { LoanIllustration } from './LoanIllustration';
+import { useLoanTexts, useOpenLoanApplication } from './useOpenLoanApplication';
 
 function LoanCard({ listing }: { listing: ShownListing }) {
   const { textOf } = useLoanTexts();
-  const requestLoan = useRequestLoan(listing);
+  const requestLoan = useOpenLoanApplication(listing);
   return (
     <View>
       <ListingScreenDivider />
       <ListingTitle>{strings('real_estate_loan')}</ListingTitle>
       <View style={styles.card}>
-        <LoanDrawing />
+        <LoanIllustration />
         <TarvikText type="subtitle-3" textAlign="center">
           {textOf('financing_card_text')}
         </TarvikText>

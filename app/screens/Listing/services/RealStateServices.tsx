@@ -15,10 +15,10 @@ import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
+import { colors, type IconComponent, Loader, TarvikIconContainer } from '@/ui-kit';
 import { GET_SURVEY_SERVICE_CITIES } from './documents';
 
-const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75} />;
+const BankIcon: IconComponent = (icon) => <Landmark {...icon} strokeWidth={1.75} />;
 
 async function getSurveyingServiceCities() {
   const cities = await runQuery(
@@ -30,7 +30,7 @@ async function getSurveyingServiceCities() {
 }
 
 const cards = {
-  aljazira: { route: 'AljaziraCalculatorScreen', icon: BankEmblem },
+  aljazira: { route: 'AljaziraCalculatorScreen', icon: BankIcon },
   ejar: { route: 'LeaseContract', icon: FileSignature },
   building_calculator_title: { route: 'ConstructionAndDesignScreen', icon: HardHat },
   appraisal: { route: 'AppraisalScreen', icon: ClipboardCheck },
@@ -69,7 +69,7 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
               title={strings(name)}
               width={76}
               height={106}
-              // The longest English word just fits.
+              // English titles don't scale with the system font size: the longest word only just fits.
               titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
               icon={
                 <TarvikIconContainer

@@ -20,9 +20,9 @@ function FollowButton({ listingId }: { listingId: number }) {
 
   const { submit, isPending } = useSubmit(['followSimilarListings', listingId], async () => {
     const send = isFollowed ? unFollowSimilarListings : followSimilarListings;
-    const keep = isFollowed ? removeFromFollowedSimilarListing : addToFollowedSimilarListing;
+    const updateFollowed = isFollowed ? removeFromFollowedSimilarListing : addToFollowedSimilarListing;
     await send({ listing_id: listingId });
-    dispatch(keep({ listingId }));
+    dispatch(updateFollowed({ listingId }));
   });
 
   return (
@@ -52,8 +52,8 @@ function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
         <ListingTitle>{strings('similar_ads')}</ListingTitle>
         <FollowButton key={id} listingId={id} />
       </View>
-      {similar.map((one) => (
-        <ListingSummary key={one.id} listing={one} single listings={similar} />
+      {similar.map((listing) => (
+        <ListingSummary key={listing.id} listing={listing} single listings={similar} />
       ))}
     </View>
   );

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import { reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
-import { readListingNumber } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
+import { parseListingNumber } from '@/app/core/helpers';
+import { useAppNavigation, useAppRoute, useMarkUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikTextInput } from '@/ui-kit';
 
-/** Reports by its number a listing that copies the user's unique one. */
+/**
+ * Lets the owner of a "unique listing" report another listing of the same property. A unique listing should
+ * be the only one of its property. The user enters the number of the other listing.
+ */
 export function ReportUniqueListingScreen() {
   const { listing } = useAppRoute<'ReportUniqueListingScreen'>().params;
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
-  const [typed, setTyped] = useState('');
-  useUnsavedInput(typed);
-  const reported_listing_id = readListingNumber(typed) ?? 0;
+  const endForm = useShowSuccessAndLeaveForm();
+  const [listingNumber, setListingNumber] = useState('');
+  useMarkUnsavedInput(listingNumber);
+  const reported_listing_id = parseListingNumber(listingNumber) ?? 0;
 
   const { submit, isPending, isSending } = useSubmit(['reportUniqueListing', listing.id], async () => {
     await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
@@ -26,7 +29,7 @@ export function ReportUniqueListingScreen() {
       <FormBody
         contentContainerStyle={spacing.p4}
         isSending={isSending}
-        bar={
+        footer={
           <SubmitButton
             type="outline"
             title={strings('unique_listing_report_send')}
@@ -39,8 +42,8 @@ export function ReportUniqueListingScreen() {
         <TarvikTextInput
           keyboardType="number-pad"
           title={strings('unique_listing_report_desc')}
-          value={typed}
-          onChangeText={setTyped}
+          value={listingNumber}
+          onChangeText={setListingNumber}
         />
       </FormBody>
     </AppLayout>

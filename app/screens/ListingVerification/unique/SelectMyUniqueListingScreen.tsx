@@ -2,34 +2,39 @@ import House from 'lucide-react-native/icons/house';
 import { FlatList } from 'react-native';
 import { fetchUniqueListings, reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, showDialog, spacing, TarvikText } from '@/ui-kit';
 
-/** The user names the unique listing that the reported one copies. */
+/**
+ * Asks which of the user's "unique listings" was copied, and reports the copy. A unique listing should be the
+ * only listing of its property in the app.
+ */
 export function SelectMyUniqueListingScreen() {
   const { listing: reported } = useAppRoute<'SelectMyUniqueListingScreen'>().params;
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
-  const query = useOwnQuery({
+  const endForm = useShowSuccessAndLeaveForm();
+  const query = useSignedInQuery({
     queryKey: ['fetchUniqueListings'],
     queryFn: async () => asList((await fetchUniqueListings())?.listings),
   });
-  // These records are shorter than other lists' and leave out that they are published.
-  const listings = (query.data ?? []).map((one) => ({ ...one, published: 1 }) as unknown as ElasticListing);
+  // Adds `published`, which this query doesn't return although all these listings are published.
+  const listings = (query.data ?? []).map(
+    (listing) => ({ ...listing, published: 1 }) as unknown as ElasticListing,
+  );
 
   const { submit } = useSubmit(['reportUniqueListing', reported.id], async (listing_id: number) => {
     await reportUniqueListing({ listing_id, reported_listing_id: reported.id });
     endForm('reported', goBack);
   });
 
-  const ask = (id: number) =>
+  const confirmReport = (id: number) =>
     showDialog({
       title: strings('tarvik'),
       message: strings('report_confirmation'),
@@ -46,7 +51,7 @@ export function SelectMyUniqueListingScreen() {
         data={listings}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <ListingSummary listing={item} showRefresh={false} onSelect={() => ask(item.id)} />
+          <ListingSummary listing={item} showRefresh={false} onSelect={() => confirmReport(item.id)} />
         )}
         ListHeaderComponent={
           listings.length ? (
@@ -56,10 +61,10 @@ export function SelectMyUniqueListingScreen() {
           ) : null
         }
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(query, 'listings_not_loaded')}
             placeholder={<Loader overlay />}
-            empty={<ListNotice icon={House} title={strings('no_unique_listing')} />}
+            empty={<EmptyStateNotice icon={House} title={strings('no_unique_listing')} />}
           />
         }
       />

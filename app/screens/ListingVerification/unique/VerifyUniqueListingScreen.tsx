@@ -2,25 +2,28 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { useAppNavigation, useAppRoute, useMarkUnsavedInput } from '@/app/core/navigation';
+import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
-/** The property's owner has got a code. Whoever knows it pays the fee of a unique listing. */
+/**
+ * Asks for the code that was sent to the property's owner. Then opens the payment that makes the listing
+ * "unique": the only listing of this property in the app.
+ */
 export function VerifyUniqueListingScreen() {
   const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
   const { navigate } = useAppNavigation();
   const [code, setCode] = useState('');
-  useUnsavedInput(code);
-  // A code counts once. When only the fee failed, the next press goes on from there.
+  useMarkUnsavedInput(code);
+  // The code that the server has accepted. Each code works once, so a retry must not send the code again.
   const checkedCode = useRef<string>(undefined);
 
-  const goOn = useSubmit(['verifyIdentityOtp', listing.id], async (otp: string) => {
+  const verifyCode = useSubmit(['verifyIdentityOtp', listing.id], async (otp: string) => {
     if (checkedCode.current !== otp) await verifyIdentityOtp({ otp });
     checkedCode.current = otp;
     const fee = await getUniqueListingFee();
-    if (!fee) throw new RefusedError(strings('error_something_wrong'));
+    if (!fee) throw new MutationFailedError(strings('error_something_wrong'));
     navigate('PaymentMethodScreen', { pkg: fee, listing });
   });
 
@@ -33,13 +36,13 @@ export function VerifyUniqueListingScreen() {
     <AppLayout headerText={strings('unique_listing_verify_otp_page_title')} backgroundColor={colors.WHITE}>
       <FormBody
         contentContainerStyle={styles.fields}
-        isSending={goOn.isSending}
-        bar={
+        isSending={verifyCode.isSending}
+        footer={
           <SubmitButton
             title={strings('unique_listing_verify_otp_page_next')}
             disabled={!code}
-            loading={goOn.isPending}
-            onPress={() => goOn.submit(code)}
+            loading={verifyCode.isPending}
+            onPress={() => verifyCode.submit(code)}
           />
         }
       >

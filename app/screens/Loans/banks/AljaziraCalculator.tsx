@@ -1,29 +1,37 @@
 import { FormButtonsGroup, FormCheckbox, FormDatePicker, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { ageOf } from '../ageOf';
-import { enoughSalary } from '../checks';
-import { useSendLoan } from '../useSendLoan';
-import { LoanAmount, LoanCategory, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
-import { LoanPage } from './LoanPage';
+import { calculateAge } from '../calculateAge';
+import { useSendLoanRequest } from '../useSendLoanRequest';
+import { validateSalary } from '../validateSalary';
+import {
+  LoanAmountInput,
+  LoanCategoryDropdown,
+  LoanCityDropdown,
+  LoanContactTimeButtons,
+  LoanIdNumberInput,
+  LoanPhoneInput,
+  LoanTextInput,
+} from './fields';
+import { LoanFormLayout } from './LoanFormLayout';
 import { useLoanForm } from './useLoanForm';
 
 const AGES = { youngest: 21, oldest: 70 };
 
-function fittingAge(birthDate?: number) {
+function checkAge(birthDate?: number) {
   if (birthDate === undefined) return false;
-  const age = ageOf(birthDate);
+  const age = calculateAge(birthDate);
   return (age < AGES.youngest || age > AGES.oldest) && strings('error_invalid_birth_date');
 }
 
 export function AljaziraCalculator() {
-  const sendLoan = useSendLoan('aljazira');
+  const sendLoan = useSendLoanRequest('aljazira');
   const form = useLoanForm('aljazira', ({ name, phone, info, birth_date = 0, ...loan }) =>
     sendLoan({
       name,
       phone,
       info,
       birth_date,
-      age: ageOf(birth_date),
+      age: calculateAge(birth_date),
       salary: loan.salary,
       salary_bank: loan.salary_bank,
       category: loan.category,
@@ -36,19 +44,19 @@ export function AljaziraCalculator() {
     }),
   );
   return (
-    <LoanPage form={form} bank="aljazira">
-      <LoanText form={form} name="name" />
-      <LoanPhone form={form} />
+    <LoanFormLayout form={form} bank="aljazira">
+      <LoanTextInput form={form} name="name" />
+      <LoanPhoneInput form={form} />
       <FormDatePicker
         form={form}
         name="birth_date"
         title={strings('birth_date')}
         placeholder={strings('birth_date')}
         showHijriOption
-        check={[required, fittingAge]}
+        check={[required, checkAge]}
       />
-      <LoanIdentity form={form} />
-      <LoanAmount form={form} name="salary" valueLabel={strings('sar')} check={enoughSalary} />
+      <LoanIdNumberInput form={form} />
+      <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={validateSalary} />
       <FormButtonsGroup
         form={form}
         name="isSupported"
@@ -58,14 +66,14 @@ export function AljaziraCalculator() {
           { label: strings('no'), value: false },
         ]}
       />
-      <LoanCategory form={form} ids={[3, 6, 7, 2]} />
-      <LoanAmount form={form} name="value" valueLabel={strings('sar')} />
-      <LoanCity form={form} />
-      <LoanTime form={form} />
-      <LoanText form={form} name="salary_bank" />
+      <LoanCategoryDropdown form={form} ids={[3, 6, 7, 2]} />
+      <LoanAmountInput form={form} name="value" valueLabel={strings('sar')} />
+      <LoanCityDropdown form={form} />
+      <LoanContactTimeButtons form={form} />
+      <LoanTextInput form={form} name="salary_bank" />
       <FormCheckbox form={form} name="hasAgreed">
         {strings('alrajhi_agreement')}
       </FormCheckbox>
-    </LoanPage>
+    </LoanFormLayout>
   );
 }

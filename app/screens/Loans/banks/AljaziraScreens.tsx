@@ -9,7 +9,7 @@ export const AljaziraCalculatorScreen = () => (
   </AppLayout>
 );
 
-/** The banks that offer loans, of which there is one so far. */
+/** Shows one tab for each bank that offers home loans. So far there is only one bank. */
 export const HomeFinanceCalculator = () => (
   <AppLayout headerText={strings('loan_financing')} hideShadow>
     <TarvikTabView items={[{ title: strings('aljazira'), component: <AljaziraCalculator /> }]} />

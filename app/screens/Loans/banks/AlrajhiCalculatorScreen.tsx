@@ -1,14 +1,21 @@
 import { AppLayout } from '@/app/components';
 import { FormButtonsGroup, FormCheckbox, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { enoughSalary } from '../checks';
-import { useSendLoan } from '../useSendLoan';
-import { LoanAmount, LoanCategory, LoanCity, LoanIdentity, LoanPhone, LoanText } from './fields';
-import { LoanPage } from './LoanPage';
+import { useSendLoanRequest } from '../useSendLoanRequest';
+import { validateSalary } from '../validateSalary';
+import {
+  LoanAmountInput,
+  LoanCategoryDropdown,
+  LoanCityDropdown,
+  LoanIdNumberInput,
+  LoanPhoneInput,
+  LoanTextInput,
+} from './fields';
+import { LoanFormLayout } from './LoanFormLayout';
 import { useLoanForm } from './useLoanForm';
 
 export function AlrajhiCalculatorScreen() {
-  const sendLoan = useSendLoan('alrajhi');
+  const sendLoan = useSendLoanRequest('alrajhi');
   const form = useLoanForm('alrajhi', ({ name, phone, info, employer, employer_sector, ...loan }) =>
     sendLoan({
       name,
@@ -25,12 +32,12 @@ export function AlrajhiCalculatorScreen() {
   );
   return (
     <AppLayout headerText={strings('alrajhi')}>
-      <LoanPage form={form} bank="alrajhi">
-        <LoanText form={form} name="name" />
-        <LoanPhone form={form} />
-        <LoanIdentity form={form} />
-        <LoanAmount form={form} name="salary" valueLabel={strings('sar')} check={enoughSalary} />
-        <LoanText form={form} name="employer" />
+      <LoanFormLayout form={form} bank="alrajhi">
+        <LoanTextInput form={form} name="name" />
+        <LoanPhoneInput form={form} />
+        <LoanIdNumberInput form={form} />
+        <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={validateSalary} />
+        <LoanTextInput form={form} name="employer" />
         <FormButtonsGroup
           form={form}
           name="employer_sector"
@@ -42,13 +49,13 @@ export function AlrajhiCalculatorScreen() {
           ]}
           check={required}
         />
-        <LoanCategory form={form} ids={[2, 3, 6]} />
-        <LoanAmount form={form} name="value" valueLabel={strings('sar')} />
-        <LoanCity form={form} />
+        <LoanCategoryDropdown form={form} ids={[2, 3, 6]} />
+        <LoanAmountInput form={form} name="value" valueLabel={strings('sar')} />
+        <LoanCityDropdown form={form} />
         <FormCheckbox form={form} name="hasAgreed">
           {strings('alrajhi_agreement')}
         </FormCheckbox>
-      </LoanPage>
+      </LoanFormLayout>
     </AppLayout>
   );
 }

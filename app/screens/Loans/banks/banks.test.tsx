@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { RouteName } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
-import { settle } from '@/testing/network';
+import { waitForResponses } from '@/testing/network';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
-import { ageOf } from '../ageOf';
+import { enterText, tap } from '@/testing/userActions';
+import { calculateAge } from '../calculateAge';
 import { AlinmaCalculatorScreen } from './AlinmaCalculatorScreen';
 import { AljaziraCalculatorScreen } from './AljaziraScreens';
 import { AlrajhiCalculatorScreen } from './AlrajhiCalculatorScreen';
@@ -22,7 +22,7 @@ async function choose(field: TranslationKey, row: number) {
   await tap('ok');
 }
 
-async function bear(year: number) {
+async function chooseBirthYear(year: number) {
   fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${strings('birth_date')}`) }));
   scroll('wheel-day', 0);
   scroll('wheel-month', 0);
@@ -30,44 +30,44 @@ async function bear(year: number) {
   await tap('ok');
 }
 
-async function sentLoan() {
+async function getSentLoan() {
   await waitFor(async () => expect(await server.requests('User.createLoan')).toHaveLength(1));
-  const [order] = await server.requests('User.createLoan');
-  return (order?.variables as { loan?: object } | undefined)?.loan;
+  const [request] = await server.requests('User.createLoan');
+  return (request?.variables as { loan?: object } | undefined)?.loan;
 }
 
 const applicant = { info: '1044100001', salary: 5000, value: 900000, city: 2 };
 
-async function applyWith(screenOf: ReactElement, route: RouteName) {
-  await draw(screenOf, { as: 'seeker', route });
-  await enter('id_number', applicant.info);
-  await enter('property_value', '900000');
+async function applyWith(element: ReactElement, route: RouteName) {
+  await renderWithProviders(element, { as: 'seeker', route });
+  await enterText('id_number', applicant.info);
+  await enterText('property_value', '900000');
   await choose('city', 1);
 }
 
-const known = () => {
+const getKnownApplicant = () => {
   const { name, phone } = server.person('seeker');
   return { name, phone: String(phone) };
 };
 
-test('Aljazira gets the age and the category, of those who earn enough', async () => {
+test('sends the age and category to Aljazira, and rejects a low salary', async () => {
   await applyWith(<AljaziraCalculatorScreen />, 'AljaziraCalculatorScreen');
-  await enter('salary', '4999');
-  await enter('salary_bank_name', 'SNB');
+  await enterText('salary', '4999');
+  await enterText('salary_bank_name', 'SNB');
   await choose('property_type', 1);
-  await bear(new Date().getFullYear() - 18);
+  await chooseBirthYear(new Date().getFullYear() - 18);
   await tap('submit');
   await screen.findByText(strings('error_more_than_number', { value: 4999 }));
   expect(screen.getByText(strings('error_invalid_birth_date'))).toBeOnTheScreen();
   expect(await server.requests('User.createLoan')).toHaveLength(0);
 
-  await enter('salary', '5000');
-  // The first instant that a clock knows is a birthday like any other.
-  await bear(1970);
+  await enterText('salary', '5000');
+  // The first day of 1970 is timestamp 0, which must be accepted as a birth date.
+  await chooseBirthYear(1970);
   await tap('submit');
-  expect(await sentLoan()).toEqual({
+  expect(await getSentLoan()).toEqual({
     ...applicant,
-    ...known(),
+    ...getKnownApplicant(),
     birth_date: 0,
     age: new Date().getFullYear() - 1970,
     category: 6,
@@ -82,10 +82,10 @@ test('Aljazira gets the age and the category, of those who earn enough', async (
   await screen.findByText(strings('loan_submit_success'));
 });
 
-test('Alrajhi gets the employer and none of the rest', async () => {
+test('sends the employer to Alrajhi, but no fields of other banks', async () => {
   await applyWith(<AlrajhiCalculatorScreen />, 'AlrajhiCalculatorScreen');
-  await enter('salary', '5000');
-  await enter('employer_name', 'Municipality');
+  await enterText('salary', '5000');
+  await enterText('employer_name', 'Municipality');
   await choose('property_type', 0);
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.getByRole('button', { name: strings('submit') })).toBeDisabled();
@@ -94,9 +94,9 @@ test('Alrajhi gets the employer and none of the rest', async () => {
   await screen.findByText(strings('field_error_required'));
   await tap('semi_gov', 'radio');
   await tap('submit');
-  expect(await sentLoan()).toEqual({
+  expect(await getSentLoan()).toEqual({
     ...applicant,
-    ...known(),
+    ...getKnownApplicant(),
     employer: 'Municipality',
     employer_sector: 'SEMI_GOV',
     category: 2,
@@ -106,9 +106,9 @@ test('Alrajhi gets the employer and none of the rest', async () => {
   });
 });
 
-test('Alinma gets the request without the help of partners too', async () => {
+test('sends the request to Alinma even if the user refuses third parties', async () => {
   await applyWith(<AlinmaCalculatorScreen />, 'AlinmaCalculatorScreen');
-  await enter('id_number', '');
+  await enterText('id_number', '');
   for (const [field, text] of [
     ['name', 'Sara'],
     ['age', '34'],
@@ -116,17 +116,17 @@ test('Alinma gets the request without the help of partners too', async () => {
     ['salary', '4000'],
     ['salary_bank_name', 'Alinma'],
   ] as const) {
-    await enter(field, text);
+    await enterText(field, text);
   }
   await tap('submit');
   await screen.findByText(strings('field_error_id'));
-  await enter('id_number', applicant.info);
+  await enterText('id_number', applicant.info);
   await tap('evening', 'radio');
   await tap('submit');
   await tap('no');
-  expect(await sentLoan()).toEqual({
+  expect(await getSentLoan()).toEqual({
     ...applicant,
-    ...known(),
+    ...getKnownApplicant(),
     name: 'Sara',
     age: 34,
     employer: 'School',
@@ -142,21 +142,21 @@ test('Alinma gets the request without the help of partners too', async () => {
   });
 });
 
-test('cities that did not load can be asked for again, with what was typed in place', async () => {
+test('loads the cities again after an error, and keeps the entered text', async () => {
   await server.fail({ match: '/files/files/ALINMA_CITIES.json', status: 500, once: true });
-  await draw(<AljaziraCalculatorScreen />, { route: 'AljaziraCalculatorScreen' });
-  await enter('name', 'Sara');
+  await renderWithProviders(<AljaziraCalculatorScreen />, { route: 'AljaziraCalculatorScreen' });
+  await enterText('name', 'Sara');
   await tap('retry');
-  await settle();
+  await waitForResponses();
   await choose('city', 1);
   await screen.findByText('أبو عريش');
   expect(screen.getByLabelText(strings('name'))).toHaveDisplayValue('Sara');
 });
 
-test('a year of age is complete on the birthday', () => {
+test('increases the age on the birthday', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
   const born = (year: number, day = 5) => Date.UTC(year, 2, day);
-  const ages = [born(2005), born(2005, 6), born(1956), born(1955)].map(ageOf);
+  const ages = [born(2005), born(2005, 6), born(1956), born(1955)].map(calculateAge);
   jest.useRealTimers();
   expect(ages).toEqual([21, 20, 70, 71]);
 });

@@ -9,10 +9,10 @@ import {
   FormDropdown,
   FormPhoneInput,
   FormTextInput,
-  nationalId,
   required,
+  validateNationalId,
 } from '@/app/components/form';
-import { FailedRequest, toRequestState } from '@/app/components/lists';
+import { InlineRequestError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import type { LoanFormProps, LoanValues } from './useLoanForm';
@@ -26,7 +26,7 @@ const titles = {
   value: 'property_value',
 } as const;
 
-const titled = (name: keyof typeof titles) => ({
+const titleProps = (name: keyof typeof titles) => ({
   name,
   title: strings(titles[name]),
   placeholder: strings(titles[name]),
@@ -36,8 +36,8 @@ interface TextProps extends LoanFormProps {
   name: 'name' | 'employer' | 'salary_bank';
 }
 
-export const LoanText = ({ form, name }: TextProps) => (
-  <FormTextInput form={form} {...titled(name)} name={name} check={required} />
+export const LoanTextInput = ({ form, name }: TextProps) => (
+  <FormTextInput form={form} {...titleProps(name)} name={name} check={required} />
 );
 
 interface AmountProps extends LoanFormProps {
@@ -46,17 +46,17 @@ interface AmountProps extends LoanFormProps {
   valueLabel?: string;
 }
 
-export const LoanAmount = ({ form, name, check, ...props }: AmountProps) => (
+export const LoanAmountInput = ({ form, name, check, ...props }: AmountProps) => (
   <FormAmountInput
     form={form}
-    {...titled(name)}
+    {...titleProps(name)}
     name={name}
     check={check ? [required, check] : required}
     {...props}
   />
 );
 
-export const LoanPhone = ({ form }: LoanFormProps) => (
+export const LoanPhoneInput = ({ form }: LoanFormProps) => (
   <FormPhoneInput
     form={form}
     name="phone"
@@ -66,9 +66,9 @@ export const LoanPhone = ({ form }: LoanFormProps) => (
   />
 );
 
-export const LoanIdentity = ({
+export const LoanIdNumberInput = ({
   form,
-  check = [required, nationalId],
+  check = [required, validateNationalId],
 }: LoanFormProps & Pick<ComponentProps<typeof FormTextInput<LoanValues, 'info'>>, 'check'>) => (
   <FormTextInput
     form={form}
@@ -80,20 +80,23 @@ export const LoanIdentity = ({
   />
 );
 
-export function LoanCity({ form }: LoanFormProps) {
-  // The page has just asked for them.
+export function LoanCityDropdown({ form }: LoanFormProps) {
+  // The form has already tried to load the cities, so mounting this field must not retry.
   const cities = useQuery({ ...bankCitiesQuery, retryOnMount: false });
   const items = cities.data?.map((city) => ({ label: city[`city_${appConfig.lang}`], value: city.id }));
   return (
     <View>
       <FormDropdown form={form} name="city" title={strings('city')} items={items ?? []} check={required} />
-      <FailedRequest request={toRequestState(cities, 'cities_not_loaded')} />
+      <InlineRequestError request={toRequestState(cities, 'cities_not_loaded')} />
     </View>
   );
 }
 
-/** Only of kinds that the server knows too. */
-export function LoanCategory({ form, ids }: LoanFormProps & { ids: readonly number[] }) {
+/**
+ * Lets the user choose one of the property categories in `ids`. Shows only those that the server still
+ * offers.
+ */
+export function LoanCategoryDropdown({ form, ids }: LoanFormProps & { ids: readonly number[] }) {
   const { categoriesWithoutAll } = useCategories();
   const items = ids
     .flatMap((id) => categoriesWithoutAll.find((category) => category.id === id) ?? [])
@@ -109,7 +112,7 @@ export function LoanCategory({ form, ids }: LoanFormProps & { ids: readonly numb
   );
 }
 
-export const LoanTime = ({ form }: LoanFormProps) => (
+export const LoanContactTimeButtons = ({ form }: LoanFormProps) => (
   <FormButtonsGroup
     form={form}
     name="preferable_time"

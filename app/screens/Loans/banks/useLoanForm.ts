@@ -1,12 +1,12 @@
 import { type Form, useForm } from '@/app/components/form';
 import { useUser } from '@/app/state';
-import { type Bank, loanKey } from '../useSendLoan';
+import { type Bank, getLoanMutationKey } from '../useSendLoanRequest';
 
-/** All that one or the other bank asks for. */
+/** Values of the loan forms of all banks. Each bank uses only some of them. */
 export interface LoanValues {
   name: string;
   phone: string;
-  /** The number of the national identity. */
+  /** The applicant's national ID number. */
   info: string;
   birth_date?: number;
   age?: number;
@@ -29,7 +29,7 @@ export interface LoanFormProps {
 export function useLoanForm(bank: Bank, submit: (values: LoanValues) => unknown, { asksName = false } = {}) {
   const { user } = useUser();
   return useForm<LoanValues>({
-    key: loanKey(bank),
+    key: getLoanMutationKey(bank),
     defaultValues: {
       name: '',
       phone: '',

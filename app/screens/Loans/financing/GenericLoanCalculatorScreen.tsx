@@ -1,5 +1,5 @@
 import { createGenericLoan } from '@/app/api/loans';
-import { useIAMStatus } from '@/app/components/auth/identity';
+import { useVerifiedIdentity } from '@/app/components/auth/identity';
 import {
   FormAmountInput,
   FormButtonsGroup,
@@ -9,15 +9,15 @@ import {
   FormScreen,
   FormTextInput,
   required,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { enoughSalary } from '../checks';
-import { page } from '../page';
-import { Obligations } from './Obligations';
+import { formContentStyle } from '../formContentStyle';
+import { validateSalary } from '../validateSalary';
+import { ObligationsInput } from './ObligationsInput';
 import type { Obligation } from './obligations';
 import { isOfficer, type MilitaryRank, militaryRanks } from './ranks';
 
@@ -35,8 +35,8 @@ interface FinancingValues {
 export function GenericLoanCalculatorScreen() {
   const { listing } = useAppRoute<'GenericLoanCalculatorScreen'>().params;
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
-  const { data: identity } = useIAMStatus();
+  const endForm = useShowSuccessAndLeaveForm();
+  const { data: identity } = useVerifiedIdentity();
 
   const form = useForm<FinancingValues>({
     key: ['createGenericLoan', listing.id],
@@ -78,7 +78,7 @@ export function GenericLoanCalculatorScreen() {
       title={strings('request_loan')}
       submitTitle={strings('submit')}
       disabled={!hasAgreed}
-      contentContainerStyle={page}
+      contentContainerStyle={formContentStyle}
     >
       <FormButtonsGroup
         form={form}
@@ -101,10 +101,10 @@ export function GenericLoanCalculatorScreen() {
         title={strings('salary')}
         placeholder={strings('salary')}
         valueLabel={strings('sar')}
-        check={[required, enoughSalary]}
+        check={[required, validateSalary]}
       />
       <FormField form={form} name="obligation_details">
-        {({ value, change }) => <Obligations value={value} onChange={change} />}
+        {({ value, setFieldValue }) => <ObligationsInput value={value} onChange={setFieldValue} />}
       </FormField>
       <FormButtonsGroup
         form={form}

@@ -1,27 +1,27 @@
 import { createIframeApplication } from '@/app/api/loans';
 import { AppLayout, WebPage } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 
-/** The address comes from the server: only a web page may run inside the app. */
-const isWebPage = (address: string) => /^https?:\/\//i.test(address);
+/** Checks that a URL from the server is a web page. Other URLs must not open inside the app. */
+const isWebPage = (url: string) => /^https?:\/\//i.test(url);
 
-/** The application of the partner who finances the listing, on the partner's own page. */
+/** Shows the web page of the financing partner, where the user applies for a loan. */
 export function GenericLoanWebViewScreen() {
   const { id } = useAppRoute<'GenericLoanWebViewScreen'>().params.listing;
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['createIframeApplication', id],
     queryFn: async () => {
-      const address = await createIframeApplication({ listing_id: id });
-      if (!address || !isWebPage(address)) throw new Error('The answer lacks the address');
-      return address;
+      const url = await createIframeApplication({ listing_id: id });
+      if (!url || !isWebPage(url)) throw new Error('The answer lacks the address');
+      return url;
     },
-    // Another address would take away what is being filled in.
+    // Never refetched, because a new URL would reload the page and lose the user's input.
     staleTime: Number.POSITIVE_INFINITY,
-    meta: { isAskedOnce: true },
+    meta: { isFetchedOnce: true },
   });
   return (
     <AppLayout>
@@ -34,7 +34,7 @@ export function GenericLoanWebViewScreen() {
           loader={<Loader overlay />}
         />
       ) : (
-        <NotLoaded request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <LoadingOrError request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

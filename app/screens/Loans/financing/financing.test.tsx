@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { GenericLoanCalculatorScreen } from './GenericLoanCalculatorScreen';
 
 beforeEach(() => server.reset());
@@ -17,30 +17,30 @@ async function addObligation(type: number, amount: string) {
   fireEvent.press(await screen.findByRole('button', { name: new RegExp(`^${strings('obligation_type')}`) }));
   scroll(type);
   await tap('ok');
-  await enter('months_remaining', '12');
-  await enter('amount', '0');
+  await enterText('months_remaining', '12');
+  await enterText('amount', '0');
   expect(screen.getByRole('button', { name: strings('add') })).toBeDisabled();
-  await enter('amount', amount);
+  await enterText('amount', amount);
   await tap('add');
 }
 
-test('an application carries the verified identity, what is owed, and only what fits the job', async () => {
+test('sends the verified identity, the obligations, and only the fields for the chosen job', async () => {
   const [listing] = server.world.listings.values();
   if (!listing) throw new Error('There are no listings');
   const route = 'GenericLoanCalculatorScreen';
-  await draw(<GenericLoanCalculatorScreen />, { as: 'owner', route, params: { listing } });
+  await renderWithProviders(<GenericLoanCalculatorScreen />, { as: 'owner', route, params: { listing } });
 
-  await enter('email', 'sara@example');
-  await enter('salary', '5000');
+  await enterText('email', 'sara@example');
+  await enterText('salary', '5000');
   await tap('no', 'radio');
   await addObligation(0, '1000');
   await addObligation(2, '2000');
   await addObligation(2, '3000');
   screen.getByText('3,000 ريال لمدة 12 شهرًا');
-  const [minus] = screen.getAllByRole('button', { name: new RegExp(strings('obligation_car_loan')) });
-  // The next one moves up beneath the second of two quick taps.
+  const [removeButton] = screen.getAllByRole('button', { name: new RegExp(strings('obligation_car_loan')) });
+  // Taps twice quickly. The next obligation moves up under the second tap, which must not remove it.
   for (const timestamp of [1000, 1200]) {
-    fireEvent.press(minus as never, { nativeEvent: { timestamp, pageX: 30, pageY: 400 } });
+    fireEvent.press(removeButton as never, { nativeEvent: { timestamp, pageX: 30, pageY: 400 } });
   }
 
   await tap('military', 'radio');
@@ -56,7 +56,7 @@ test('an application carries the verified identity, what is owed, and only what 
   await tap('submit');
   await screen.findByText(strings('enter_email_error'));
 
-  await enter('email', 'sara@example.com');
+  await enterText('email', 'sara@example.com');
   const obligations = [
     { obligation_type: 'credit_card', amount: 1000, months_remaining: 12 },
     { obligation_type: 'car_loan', amount: 3000, months_remaining: 12 },
@@ -72,15 +72,15 @@ test('an application carries the verified identity, what is owed, and only what 
     salary: 5000,
     obligation_details: obligations,
   };
-  const sent = async (count: number) => {
+  const getSentApplication = async (count: number) => {
     await waitFor(async () => expect(await server.requests('genericApplication')).toHaveLength(count));
     return (await server.requests('genericApplication')).at(-1)?.variables;
   };
   await tap('submit');
-  expect(await sent(1)).toEqual({
+  expect(await getSentApplication(1)).toEqual({
     data: { ...application, employer_sector: 'MILITARY', military_rank: 'captain', is_pilot: false },
   });
   await tap('private_sector', 'radio');
   await tap('submit');
-  expect(await sent(2)).toEqual({ data: { ...application, employer_sector: 'PRIVATE' } });
+  expect(await getSentApplication(2)).toEqual({ data: { ...application, employer_sector: 'PRIVATE' } });
 });

@@ -1,6 +1,6 @@
 import type { LoanObligation } from '@/app/api/loans';
 import { numberWithCommas } from '@/app/domain';
-import { countMonths, strings } from '@/app/texts';
+import { formatMonthCount, strings } from '@/app/texts';
 
 export const obligationTypes = ['credit_card', 'personal_finance', 'car_loan', 'mortgage'] as const;
 
@@ -8,13 +8,14 @@ export interface Obligation extends LoanObligation {
   obligation_type: (typeof obligationTypes)[number];
 }
 
-export const nameOf = (type: Obligation['obligation_type']) => strings(`obligation_${type}`);
+export const getFinancialObligationLabel = (type: Obligation['obligation_type']) =>
+  strings(`obligation_${type}`);
 
-/** "1,500 SAR for 24 months". */
-export const termsOf = ({ amount, months_remaining }: Obligation) =>
+/** Formats the amount and duration of an obligation, for example "1,500 SAR for 24 months". */
+export const formatObligationTerms = ({ amount, months_remaining }: Obligation) =>
   [
     numberWithCommas(amount),
     strings('sar'),
     strings('for_period'),
-    countMonths(months_remaining).toLowerCase(),
+    formatMonthCount(months_remaining).toLowerCase(),
   ].join(' ');

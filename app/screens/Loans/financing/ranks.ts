@@ -21,7 +21,7 @@ const officers = [
   'first_marshal',
 ] as const;
 
-/** From the lowest up. */
+/** Military ranks, from lowest to highest. */
 export const militaryRanks = [...soldiers, ...officers] as const;
 
 export type MilitaryRank = (typeof militaryRanks)[number];

@@ -7,21 +7,21 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
-  mobileNumber,
-  nationalId,
   required,
   useForm,
+  validateMobileNumber,
+  validateNationalId,
 } from '@/app/components/form';
-import { FailedRequest, toRequestState } from '@/app/components/lists';
-import { placeLabel } from '@/app/components/places';
+import { InlineRequestError, toRequestState } from '@/app/components/lists';
+import { getLocalizedPlaceName } from '@/app/components/places';
 import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
-import { ageOf } from '../ageOf';
 import { BankLogo } from '../BankLogo';
-import { page } from '../page';
-import { loanKey, useSendLoan } from '../useSendLoan';
+import { calculateAge } from '../calculateAge';
+import { formContentStyle } from '../formContentStyle';
+import { getLoanMutationKey, useSendLoanRequest } from '../useSendLoanRequest';
 import { getJobId } from './jobs';
 
 const categories = [
@@ -32,15 +32,19 @@ const categories = [
   { label: 'house', value: 9 },
 ] as const;
 
-const pages = ['AhaliCalculatorScreen', 'AhaliCalculatorResult', 'AhaliCalculatorApplyFormScreen'] as const;
+const formScreens = [
+  'AhaliCalculatorScreen',
+  'AhaliCalculatorResult',
+  'AhaliCalculatorApplyFormScreen',
+] as const;
 
 export function AhaliCalculatorApplyFormScreen() {
-  const sendLoan = useSendLoan('snb', pages);
+  const sendLoan = useSendLoanRequest('snb', formScreens);
   const { data } = useAppRoute<'AhaliCalculatorApplyFormScreen'>().params.input;
   const { user } = useUser();
   const cities = useQuery({ ...citiesQuery, retryOnMount: true });
   const form = useForm({
-    key: loanKey('snb'),
+    key: getLoanMutationKey('snb'),
     defaultValues: {
       phone: '',
       id_number: '',
@@ -58,7 +62,7 @@ export function AhaliCalculatorApplyFormScreen() {
         category,
         city,
         value: loan,
-        age: ageOf(data.birth_date),
+        age: calculateAge(data.birth_date),
         salary: Number(data.salary),
         job: getJobId(data.job),
         down_payment: 0,
@@ -71,7 +75,7 @@ export function AhaliCalculatorApplyFormScreen() {
       title={strings('ALAHLI')}
       submitTitle={strings('submit_request')}
       disabled={cities.isLoading}
-      contentContainerStyle={page}
+      contentContainerStyle={formContentStyle}
     >
       <BankLogo name="SNB" />
       {cities.isLoading ? (
@@ -82,7 +86,7 @@ export function AhaliCalculatorApplyFormScreen() {
             form={form}
             name="phone"
             title={strings('phone')}
-            check={[required, mobileNumber]}
+            check={[required, validateMobileNumber]}
           />
           <FormTextInput
             form={form}
@@ -90,7 +94,7 @@ export function AhaliCalculatorApplyFormScreen() {
             title={strings('id_number')}
             placeholder={strings('id_number')}
             keyboardType="number-pad"
-            check={[required, nationalId]}
+            check={[required, validateNationalId]}
           />
           <FormTextInput
             form={form}
@@ -110,9 +114,12 @@ export function AhaliCalculatorApplyFormScreen() {
               form={form}
               name="city"
               title={strings('city')}
-              items={(cities.data ?? []).map((city) => ({ value: city.city_id, label: placeLabel(city) }))}
+              items={(cities.data ?? []).map((city) => ({
+                value: city.city_id,
+                label: getLocalizedPlaceName(city),
+              }))}
             />
-            <FailedRequest request={toRequestState(cities, 'cities_not_loaded')} />
+            <InlineRequestError request={toRequestState(cities, 'cities_not_loaded')} />
           </View>
           <FormAmountInput
             form={form}

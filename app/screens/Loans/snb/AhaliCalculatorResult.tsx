@@ -5,7 +5,7 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
-import { page } from '../page';
+import { formContentStyle } from '../formContentStyle';
 import { InputTable, LoanTable, ResultTable } from './tables';
 
 export function AhaliCalculatorResult() {
@@ -21,7 +21,7 @@ export function AhaliCalculatorResult() {
 
   return (
     <AppLayout headerText={strings('ALAHLI')}>
-      <ScrollView contentContainerStyle={page}>
+      <ScrollView contentContainerStyle={formContentStyle}>
         <BankLogo name="SNB" />
         <InputTable input={input.data} />
         <LoanTable result={result} />

@@ -11,18 +11,18 @@ import {
   useForm,
 } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { BankLogo } from '../BankLogo';
-import { page } from '../page';
-import { type CalculatorValues, inputOf } from './calculation';
+import { formContentStyle } from '../formContentStyle';
+import { type CalculatorValues, toCalculatorInput } from './calculation';
 import { jobs, ranks } from './jobs';
 
 const MAX_SALARY = 200_000;
 const MAX_MONTHS = 60;
 
-const below = (most: number, written: string) => (amount?: number) =>
-  amount !== undefined && amount > most && strings('error_less_than_number', { value: written });
+const checkMax = (max: number, formattedMax: string) => (amount?: number) =>
+  amount !== undefined && amount > max && strings('error_less_than_number', { value: formattedMax });
 
 export function AhaliCalculatorScreen() {
   const { navigate } = useAppNavigation();
@@ -41,18 +41,18 @@ export function AhaliCalculatorScreen() {
       hasAgreed: true,
     },
     submit: async (values) => {
-      const input = { data: inputOf(values) };
+      const input = { data: toCalculatorInput(values) };
       const result = await alahliCalculator(input);
-      if (!result) throw new RefusedError(strings('error_something_wrong'));
+      if (!result) throw new MutationFailedError(strings('error_something_wrong'));
       navigate('AhaliCalculatorResult', { result, input });
     },
   });
 
   const [job, hasLoan, hasAgreed] = form.watch(['job', 'have_loan', 'hasAgreed']);
-  const { scroll } = form.spots;
+  const { scrollViewRef } = form.fieldRegistry;
   useEffect(() => {
-    if (hasLoan) scroll.current?.scrollToEnd();
-  }, [hasLoan, scroll]);
+    if (hasLoan) scrollViewRef.current?.scrollToEnd();
+  }, [hasLoan, scrollViewRef]);
 
   const yesOrNo = [
     { label: strings('yes'), value: true },
@@ -65,7 +65,7 @@ export function AhaliCalculatorScreen() {
       title={strings('SNB')}
       submitTitle={strings('calculate_button')}
       disabled={!hasAgreed}
-      contentContainerStyle={page}
+      contentContainerStyle={formContentStyle}
     >
       <BankLogo name="SNB" />
       <FormButtonsGroup form={form} name="deserve_loan" title={strings('redf_qualified')} items={yesOrNo} />
@@ -82,7 +82,7 @@ export function AhaliCalculatorScreen() {
         name="salary"
         title={strings('salary')}
         placeholder={strings('salary')}
-        check={[required, below(MAX_SALARY, '200.000')]}
+        check={[required, checkMax(MAX_SALARY, '200.000')]}
       />
       <FormAmountInput
         {...amount}
@@ -123,7 +123,7 @@ export function AhaliCalculatorScreen() {
         name="loan_months"
         title={strings('personal_loan_months')}
         placeholder={strings('personal_loan_months')}
-        check={[required, below(MAX_MONTHS, String(MAX_MONTHS))]}
+        check={[required, checkMax(MAX_MONTHS, String(MAX_MONTHS))]}
         hidden={!hasLoan}
       />
       <FormCheckbox form={form} name="hasAgreed">

@@ -14,8 +14,8 @@ export interface CalculatorValues {
   hasAgreed: boolean;
 }
 
-/** What the bank is told: amounts are written as digits. */
-export const inputOf = (values: CalculatorValues): AlahliLoanInput => ({
+/** Converts the calculator's form values to the bank's format, which has amounts as strings. */
+export const toCalculatorInput = (values: CalculatorValues): AlahliLoanInput => ({
   type: values.deserve_loan ? 'REDF' : 'STANDARD',
   birth_date: values.birth_date ?? 0,
   job: values.job,

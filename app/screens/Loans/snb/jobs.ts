@@ -1,4 +1,4 @@
-/** The jobs that the bank tells apart, with its numbers for them. */
+/** Types of jobs for the loan form, with the bank's code and id of each type. */
 export const jobs = [
   { code: 'CIVILIAN', label: 'civilian', id: 3 },
   { code: 'PRIVATE', label: 'private', id: 1 },
@@ -28,5 +28,5 @@ const rankLabels = [
 
 export type Rank = Uppercase<(typeof rankLabels)[number]>;
 
-/** From the lowest up. */
+/** Military ranks, from lowest to highest. */
 export const ranks = rankLabels.map((label) => ({ label, code: label.toUpperCase() as Rank }));

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { AhaliCalculatorApplyFormScreen } from './AhaliCalculatorApplyFormScreen';
 import { AhaliCalculatorResult } from './AhaliCalculatorResult';
 import { AhaliCalculatorScreen } from './AhaliCalculatorScreen';
@@ -35,26 +35,26 @@ const offer = {
   ResultDetails: [],
 };
 
-// The other question of this kind is the fund's.
+// Answers the question about a personal loan, which is the last question with these buttons.
 const answerLoanQuestion = (answer: 'yes' | 'no') =>
   fireEvent.press(screen.getAllByRole('radio', { name: strings(answer) }).at(-1) as never);
 
-test('the bank is told of a rank and a personal loan only where there is one', async () => {
-  const { opened } = await draw(<AhaliCalculatorScreen />, { route: 'AhaliCalculatorScreen' });
+test('sends a military rank and a personal loan only if the user has them', async () => {
+  const { opened } = await renderWithProviders(<AhaliCalculatorScreen />, { route: 'AhaliCalculatorScreen' });
   fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${strings('birth_date')}`) }));
   await tap('ok');
-  await enter('salary', '200001');
-  await enter('obligation', '0');
+  await enterText('salary', '200001');
+  await enterText('obligation', '0');
   await tap('military', 'radio');
   answerLoanQuestion('yes');
-  await enter('personal_loan_installment', '1,200');
-  await enter('personal_loan_months', '61');
+  await enterText('personal_loan_installment', '1,200');
+  await enterText('personal_loan_months', '61');
   await tap('calculate_button');
   await screen.findByText(strings('error_less_than_number', { value: '200.000' }));
   expect(screen.getByText(strings('error_less_than_number', { value: 60 }))).toBeOnTheScreen();
 
-  await enter('salary', '200000');
-  await enter('personal_loan_months', '60');
+  await enterText('salary', '200000');
+  await enterText('personal_loan_months', '60');
   await tap('calculate_button');
   await waitFor(() => expect(opened).toHaveLength(1));
   const data = {
@@ -91,9 +91,12 @@ test('the bank is told of a rank and a personal loan only where there is one', a
   expect(opened).toHaveLength(2);
 });
 
-test('an offer adds up what there is of it, and a guest applies after signing in', async () => {
+test('adds up the installments of an offer, and asks signed-out users to sign in before applying', async () => {
   const params = { input: civilian, result: offer };
-  const { opened } = await draw(<AhaliCalculatorResult />, { route: 'AhaliCalculatorResult', params });
+  const { opened } = await renderWithProviders(<AhaliCalculatorResult />, {
+    route: 'AhaliCalculatorResult',
+    params,
+  });
   expect(screen.getByText(`13,500.3 ${strings('sar')}`)).toBeOnTheScreen();
   expect(screen.getAllByText('-')).toHaveLength(3);
   expect(screen.queryByText(strings('personal_loan_months'))).toBeNull();
@@ -102,18 +105,18 @@ test('an offer adds up what there is of it, and a guest applies after signing in
   expect(opened).toEqual([{ name: 'LoginScreen', params: { returnTo: name, returnToParams: params } }]);
 });
 
-test('the request carries the amount applied for, and what the calculation was made of', async () => {
+test('sends the requested amount together with the values from the calculator', async () => {
   const route = 'AhaliCalculatorApplyFormScreen';
   const params = { input: civilian, result: offer };
-  await draw(<AhaliCalculatorApplyFormScreen />, { as: 'seeker', route, params });
-  await enter('id_number', '1044100001');
-  await enter('hint_full_name_here', 'Sara');
-  await enter('loan_amount', '800000');
+  await renderWithProviders(<AhaliCalculatorApplyFormScreen />, { as: 'seeker', route, params });
+  await enterText('id_number', '1044100001');
+  await enterText('hint_full_name_here', 'Sara');
+  await enterText('loan_amount', '800000');
   await tap('submit_request');
   await screen.findByText(strings('loan_submit_success'));
-  const [order] = await server.requests('User.createLoan');
-  expect(order).toMatchObject({ path: '/graphql' });
-  expect(order?.variables).toEqual({
+  const [request] = await server.requests('User.createLoan');
+  expect(request).toMatchObject({ path: '/graphql' });
+  expect(request?.variables).toEqual({
     loan: {
       name: 'Sara',
       phone: '500000001',

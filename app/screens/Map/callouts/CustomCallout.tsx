@@ -2,10 +2,13 @@ import { getSize } from '@/ui-kit';
 import { ListingCallout } from './ListingCallout';
 import { ServiceCallout } from './ServiceCallout';
 
-/** As high as the map's buttons, which the card covers. */
+/**
+ * Distance between a callout card and the bottom edge of the map. As low as the map's buttons, so that the
+ * card covers them.
+ */
 const BOTTOM = getSize(100).width;
 
-/** The card of the marker that was tapped. Each kind knows by itself whether it is shown. */
+/** Shows a card for the selected marker, which belongs to either a listing or a service. */
 export function CustomCallout() {
   return (
     <>

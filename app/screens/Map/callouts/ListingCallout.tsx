@@ -5,7 +5,7 @@ import { deviceInfo, HMS } from '@/app/core/device';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
-import { readNext } from '@/platform/announce';
+import { moveScreenReaderFocus } from '@/platform/announce';
 import { BaseTarvikPressable, colors, TarvikShadow, useToastObstacle } from '@/ui-kit';
 
 const width = deviceInfo.gmsOrHms === HMS ? '80%' : '94%';
@@ -16,8 +16,8 @@ export function ListingCallout({ bottom }: { bottom: number }) {
   const listings = useAppSelector((state) => state.listing.list);
   const card = useToastObstacle();
   const isShown = open && type === 'listing';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each marker that is pressed leads there
-  useEffect(() => readNext(card.current), [isShown, marker]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again for each pressed marker
+  useEffect(() => moveScreenReaderFocus(card.current), [isShown, marker]);
   if (!isShown || !marker) return null;
   const listing = marker as ElasticListing;
 

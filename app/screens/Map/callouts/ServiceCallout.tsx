@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LinkedText, TarvikImage } from '@/app/components';
+import { TarvikImage, TextWithLinks } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppSelector } from '@/app/core/store';
 import type { MapService } from '@/app/state';
@@ -16,7 +16,7 @@ export function ServiceCallout({ bottom }: { bottom: number }) {
         <TarvikText fontWeight="bold" color={colors.BLACK}>
           {name}
         </TarvikText>
-        <LinkedText>{content ?? ''}</LinkedText>
+        <TextWithLinks>{content ?? ''}</TextWithLinks>
       </View>
       {logo && (
         <TarvikImage

@@ -21,7 +21,7 @@ function showBanner(enable: boolean) {
   render(<GenericBanner top={0} iconTop={0} />);
 }
 
-test('a press on the banner opens its message, the back key closes it', () => {
+test('opens the message when the banner is pressed, and closes it with the back key', () => {
   showBanner(true);
   fireEvent.press(screen.getByText('Offers'));
   expect(screen.getByText('Half price')).toBeTruthy();
@@ -30,7 +30,7 @@ test('a press on the banner opens its message, the back key closes it', () => {
   expect(screen.queryByText('Half price')).toBeNull();
 });
 
-test('a banner that is switched off is not there', () => {
+test('shows no banner if the server has disabled it', () => {
   showBanner(false);
   expect(screen.queryByText('Offers')).toBeNull();
 });

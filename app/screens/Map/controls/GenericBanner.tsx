@@ -21,7 +21,7 @@ interface GenericBannerProps {
   isDailyRentMode?: boolean;
 }
 
-/** A message of the maker's that the server puts on the map. */
+/** Shows a banner from the server on the map. A press opens the banner's message. */
 export function GenericBanner({ top, iconTop, isDailyRentMode }: GenericBannerProps) {
   const { banner } = useConfigurations();
   const [isOpen, setIsOpen] = useState(false);

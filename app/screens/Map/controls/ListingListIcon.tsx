@@ -1,6 +1,6 @@
 import ListIcon from 'lucide-react-native/icons/list';
 import { ExpandingButton } from '@/app/components/map';
-import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { getCategoryForAnalytics, logUserAction, toAnalyticsCategoryParams } from '@/app/core/analytics';
 import { currentScreen, useAppNavigation } from '@/app/core/navigation';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { setUserSearchesMode } from '@/app/state';
@@ -19,7 +19,7 @@ export function ListingListIcon({ iconSize }: { iconSize: number }) {
     const { category, mapMode } = appStore.getState().filter;
     logUserAction('click_interaction', {
       target: 'listings_list_view',
-      ...categoryParams(getCategoryForAnalytics(category, mapMode)),
+      ...toAnalyticsCategoryParams(getCategoryForAnalytics(category, mapMode)),
     });
     navigate('ListingListScreen');
   };

@@ -5,15 +5,16 @@ import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { CategoryFields } from '@/app/domain';
-import { enterMapMode, updateCategory } from '@/app/state';
+import { switchMapModeAndResetSearch, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
-import { revealTab, showDialog } from '@/ui-kit';
+import { scrollToTab, showDialog } from '@/ui-kit';
 import { CategoryTag } from './CategoryTag';
 
-// Lounges, furnished apartments and chalets: most of them are let by the day.
+// Lounges, furnished apartments, and chalets. Most of them are rented by the day, so the app offers to search
+// daily rentals instead.
 const dailyAlertCategories = [13, 21, 23];
 
-function useShownCategories() {
+function useVisibleCategories() {
   const mapMode = useAppSelector((state) => state.filter.mapMode);
   const category = useAppSelector((state) => state.filter.category);
   const { forRentCategories, forSaleCategories, isCategoryForRent } = useCategories();
@@ -22,41 +23,41 @@ function useShownCategories() {
   return isCategoryForRent(category) ? forRentCategories : forSaleCategories;
 }
 
-// Each search, also one from the list above the map, brings the chosen category into sight. Whoever
-// moves the strip after that finds it so on the way back to the map.
-function useRevealed(category: number, categories: CategoryFields[]) {
+// Scrolls to the selected category after each search, including searches from the list screen. Without a new
+// search, the categories keep their scroll position when the user returns to the map.
+function useScrollToCategory(category: number, categories: CategoryFields[]) {
   const searches = useAppSelector((state) => state.listing.searches);
-  const strip = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
   const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
-  const revealed = useRef<string>(undefined);
+  const lastRevealedSearch = useRef<string>(undefined);
 
-  const revealChosen = useCallback(() => {
+  const revealCategory = useCallback(() => {
     const search = `${category} ${searches}`;
-    if (revealed.current === search || !categories.some(({ id }) => id === category)) return;
-    const reveal = () => {
+    if (lastRevealedSearch.current === search || !categories.some(({ id }) => id === category)) return;
+    const scrollToTag = () => {
       const tag = tags.current[category];
       if (!tag?.place) return false;
-      revealTab(strip.current, tag.view, tag.place.x);
-      revealed.current = search;
+      scrollToTab(scrollView.current, tag.view, tag.place.x);
+      lastRevealedSearch.current = search;
       return true;
     };
-    if (reveal()) return;
-    // A new tag is measured by then.
-    const later = setTimeout(reveal, 500);
-    return () => clearTimeout(later);
+    if (scrollToTag()) return;
+    // The tag of a new category has not been measured yet. Try again after half a second.
+    const timer = setTimeout(scrollToTag, 500);
+    return () => clearTimeout(timer);
   }, [category, categories, searches]);
-  useFocusEffect(revealChosen);
+  useFocusEffect(revealCategory);
 
-  return { strip, tags };
+  return { scrollView, tags };
 }
 
 export function MapCategories() {
   const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.filter.category);
-  const categories = useShownCategories();
-  const { strip, tags } = useRevealed(category, categories);
+  const categories = useVisibleCategories();
+  const { scrollView, tags } = useScrollToCategory(category, categories);
 
-  const browseDailyRental = () => dispatch(enterMapMode('daily_rent'));
+  const browseDailyRental = () => dispatch(switchMapModeAndResetSearch('daily_rent'));
 
   const press = (id: number) => {
     const choose = () => dispatch(updateCategory({ category: id }));
@@ -74,7 +75,7 @@ export function MapCategories() {
 
   return (
     <ScrollView
-      ref={strip}
+      ref={scrollView}
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.content}

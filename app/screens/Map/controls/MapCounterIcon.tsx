@@ -27,7 +27,7 @@ export function MapCounterIcon() {
 }
 
 const styles = StyleSheet.create({
-  // Between the buttons and the map's attribution, which is just above the tab bar.
+  // Places the counter between the map buttons and the map's attribution.
   place: {
     position: 'absolute',
     bottom: getSize(360, 60).height,

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText } from '@/ui-kit';
-import { type SearchMode, useChangeMapMode } from './useChangeMapMode';
+import { type SearchMode, useSwitchBetweenRentAndSale } from './useSwitchBetweenRentAndSale';
 
 interface Mode {
   mode: SearchMode;
@@ -27,7 +27,7 @@ const modes: Mode[] = [
 
 export function MapMode() {
   const mapMode = useAppSelector((state) => state.filter.mapMode);
-  const switchMode = useChangeMapMode();
+  const changeMode = useSwitchBetweenRentAndSale();
 
   return (
     <TarvikShadow size="xs" accessibilityRole="tablist" containerStyle={styles.bar}>
@@ -44,7 +44,7 @@ export function MapMode() {
               accessibilityRole="tab"
               aria-selected={isActive}
               accessibilityLabel={strings(label)}
-              onPress={() => switchMode(mode)}
+              onPress={() => changeMode(mode)}
             >
               <Icon size={size} color={color} strokeWidth={1.75} />
               <TarvikText

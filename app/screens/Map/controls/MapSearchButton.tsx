@@ -1,6 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet } from 'react-native';
-import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { getCategoryForAnalytics, logUserAction, toAnalyticsCategoryParams } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { isFilterEmpty } from '@/app/screens/Search';
 import { openGlobalModal } from '@/app/state';
@@ -14,7 +14,7 @@ export function MapSearchButton() {
 
   const open = () => {
     const category = getCategoryForAnalytics(appStore.getState().filter.category);
-    if (category) logUserAction('open_search', categoryParams(category));
+    if (category) logUserAction('open_search', toAnalyticsCategoryParams(category));
     dispatch(openGlobalModal({ type: 'search' }));
   };
 

@@ -11,7 +11,7 @@ interface STCConnectionAvailabilityIconProps {
   visible: boolean;
 }
 
-/** Names the mobile network that the middle of the map has. */
+/** Shows which mobile networks are available at the center of the map. */
 export const STCConnectionAvailabilityIcon = memo(function STCConnectionAvailabilityIcon({
   coverage,
   visible,

@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react';
 import { MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
-import { hasPlace } from '@/app/core/helpers';
+import { hasLocation } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { projectsForSale } from '@/app/state';
+import { selectProjectsInForSaleMode } from '@/app/state';
 import { getMultipleRandomProjects } from './getMultipleRandomProjects';
 import { BookableProjectMarker, ProjectMarker } from './ProjectMarker';
 
@@ -12,14 +12,17 @@ const ON_TOP = 5;
 
 export const BookableProjectMarkers = memo(function BookableProjectMarkers() {
   const { navigate } = useAppNavigation();
-  const projects = useAppSelector(projectsForSale);
-  // Every project gets its turn, but none comes or goes while the map is looked at.
-  const chosen = useMemo(() => getMultipleRandomProjects((projects ?? []).filter(hasPlace)), [projects]);
+  const projects = useAppSelector(selectProjectsInForSaleMode);
+  // Memoized, so that the random choice of projects doesn't change while the user looks at the map.
+  const randomProjects = useMemo(
+    () => getMultipleRandomProjects((projects ?? []).filter(hasLocation)),
+    [projects],
+  );
 
-  return chosen.map((project) => (
+  return randomProjects.map((project) => (
     <MapMarker
       key={project.id}
-      // Listings have numbers of their own.
+      // The prefix keeps project ids apart from listing ids.
       id={`project-${project.id}`}
       marker={project}
       zIndex={ON_TOP}

@@ -4,24 +4,29 @@ import { shallowEqual } from 'react-redux';
 import { ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { type ElasticListing, filterObjectsByProperty, getShortPrice, pricedOnPlan } from '@/app/domain';
+import {
+  applyPaymentPlanPrice,
+  type ElasticListing,
+  filterObjectsByProperty,
+  formatMapPrice,
+} from '@/app/domain';
 import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search';
 import { openCallout } from '@/app/state';
 import { strings } from '@/app/texts';
 import { useIsCountryView } from '../useIsCountryView';
 
-const MOST_MARKERS = 50;
+const MAX_MARKERS = 50;
 
-function labelOf(listing: ElasticListing, isDailySearch: boolean, billingPeriod: unknown) {
+function getMarkerLabel(listing: ElasticListing, isDailySearch: boolean, billingPeriod: unknown) {
   if (isDailySearch && !listing.range_price) {
     return strings(getRentablePeriodBracket(listing.extended_details?.minimum_booking_days ?? 0));
   }
-  return getShortPrice(pricedOnPlan(listing, billingPeriod));
+  return formatMapPrice(applyPaymentPlanPrice(listing, billingPeriod));
 }
 
-type Look = ReturnType<typeof listingMarkerColor>['gms'];
+type MarkerStyle = ReturnType<typeof listingMarkerColor>['gms'];
 
-interface PriceProps extends Look {
+interface PriceMarkerProps extends MarkerStyle {
   id: number;
   lat: number;
   lng: number;
@@ -30,29 +35,37 @@ interface PriceProps extends Look {
   onPress: (id: number) => void;
 }
 
-// All are plain values: of fifty prices only those are drawn anew that a press or a search has changed.
-const Price = memo(function Price({ id, lat, lng, label, isPublished, onPress, ...look }: PriceProps) {
+// Shows one price on the map. All props are primitive values, so that `memo` skips unchanged markers.
+const PriceMarker = memo(function PriceMarker({
+  id,
+  lat,
+  lng,
+  label,
+  isPublished,
+  onPress,
+  ...markerStyle
+}: PriceMarkerProps) {
   return (
     <MapMarker
       marker={{ id, location: { lat, lng } }}
-      zIndex={look.zIndex}
+      zIndex={markerStyle.zIndex}
       accessibilityLabel={label}
       onPress={() => onPress(id)}
     >
-      <ListingMarker price={label} isPublished={isPublished} color={look} />
+      <ListingMarker price={label} isPublished={isPublished} color={markerStyle} />
     </MapMarker>
   );
 });
 
-/** The markers of the given listings, or of what the search found. */
+/** Shows the prices of `listingsProp` on the map, or of the search results if `listingsProp` is missing. */
 export const ListingMarkers = memo(function ListingMarkers({
   listingsProp,
 }: {
   listingsProp?: ElasticListing[];
 }) {
   const dispatch = useAppDispatch();
-  // Further pages of the list leave the covered map alone.
-  const found = useAppSelector((state) => state.listing.list.slice(0, MOST_MARKERS), shallowEqual);
+  // Takes only the first results, so that loading more pages in the list screen doesn't re-render the map.
+  const searchResults = useAppSelector((state) => state.listing.list.slice(0, MAX_MARKERS), shallowEqual);
   const opened = useAppSelector((state) => state.listing.opened);
   const isCalloutOpen = useAppSelector(
     ({ general: { callout } }) => callout.open && callout.type === 'listing',
@@ -64,20 +77,20 @@ export const ListingMarkers = memo(function ListingMarkers({
   const { mutate: countImpression } = useMutation({ mutationKey: ['impressions'], mutationFn: impressions });
   const [selectedId, setSelectedId] = useState(-1);
 
-  const shown = useMemo(
+  const listings = useMemo(
     () =>
-      // A featured listing may come a second time among the others.
-      filterObjectsByProperty(listingsProp ?? found, 'id').filter(
+      // Removes duplicates: a featured listing can also be among the other results.
+      filterObjectsByProperty(listingsProp ?? searchResults, 'id').filter(
         ({ id, price, location }) => id && price && location?.lat && location.lng,
       ),
-    [listingsProp, found],
+    [listingsProp, searchResults],
   );
-  const latest = useRef(shown);
-  latest.current = shown;
+  const latestListings = useRef(listings);
+  latestListings.current = listings;
   const press = useCallback(
     (id: number) =>
       requestAnimationFrame(() => {
-        const listing = latest.current.find((one) => one.id === id);
+        const listing = latestListings.current.find((item) => item.id === id);
         if (!listing) return;
         dispatch(openCallout({ marker: listing, type: 'listing' }));
         countImpression(id);
@@ -87,8 +100,8 @@ export const ListingMarkers = memo(function ListingMarkers({
   );
   if (isCountryView) return null;
 
-  return shown.map((listing) => {
-    const { gms: look } = listingMarkerColor(
+  return listings.map((listing) => {
+    const { gms: markerStyle } = listingMarkerColor(
       listing,
       opened,
       favoritesIds,
@@ -96,9 +109,9 @@ export const ListingMarkers = memo(function ListingMarkers({
       isCalloutOpen,
       isDailySearch,
     );
-    const label = labelOf(listing, isDailySearch, billingPeriod);
+    const label = getMarkerLabel(listing, isDailySearch, billingPeriod);
     return (
-      <Price
+      <PriceMarker
         key={listing.id}
         id={listing.id}
         lat={listing.location.lat}
@@ -106,7 +119,7 @@ export const ListingMarkers = memo(function ListingMarkers({
         label={label}
         isPublished={Boolean(listing.published)}
         onPress={press}
-        {...look}
+        {...markerStyle}
       />
     );
   });

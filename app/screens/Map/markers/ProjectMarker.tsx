@@ -26,7 +26,7 @@ export function BookableProjectMarker({ project }: ProjectMarkerProps) {
 
 interface PricedMarkerProps {
   project: ProjectMarkerProps['project'] & Pick<RealEstatesProject, 'icon' | 'starting_price'>;
-  /** In place of the lowest price. */
+  /** Shown instead of the project's lowest price. */
   text?: string;
 }
 

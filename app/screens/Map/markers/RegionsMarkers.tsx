@@ -10,7 +10,7 @@ import { colors, getSize, TarvikText } from '@/ui-kit';
 
 const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.3667949994450055, zoom: 11 };
 
-const FLIGHT = 500;
+const ANIMATION_DURATION = 500;
 
 function RegionMarker({ title }: { title: string }) {
   return (
@@ -30,7 +30,7 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMar
   const { nationalDay } = useConfigurations();
 
   const open = ({ lat, lng }: Region) =>
-    flyTo({ latitude: lat, longitude: lng, ...regionSpan }, { duration: FLIGHT });
+    flyTo({ latitude: lat, longitude: lng, ...regionSpan }, { duration: ANIMATION_DURATION });
 
   return regions.map((region) => {
     const name = region.name[appConfig.lang];
@@ -58,7 +58,7 @@ const circle = getSize(40, 40);
 const styles = StyleSheet.create({
   picture: getSize(45, 45),
   circle: {
-    // Wider than round where a name needs it.
+    // The circle becomes wider if the region's name doesn't fit.
     minWidth: circle.width,
     height: circle.height,
     paddingHorizontal: 4,

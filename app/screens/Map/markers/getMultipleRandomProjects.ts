@@ -1,7 +1,7 @@
-const MOST_PROJECTS = 10;
+const MAX_PROJECTS = 10;
 
 export function getMultipleRandomProjects<Project>(projects: readonly Project[]) {
   const ranked = projects.map((project) => ({ project, rank: Math.random() }));
-  ranked.sort((one, other) => one.rank - other.rank);
-  return ranked.slice(0, MOST_PROJECTS).map(({ project }) => project);
+  ranked.sort((a, b) => a.rank - b.rank);
+  return ranked.slice(0, MAX_PROJECTS).map(({ project }) => project);
 }

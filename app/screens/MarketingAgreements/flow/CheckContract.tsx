@@ -1,5 +1,5 @@
 import { GeneralTable } from '@/app/components/GeneralTable';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText } from '@/ui-kit';
 import type { AgentContract } from '../operations';
@@ -9,7 +9,7 @@ interface CheckContractProps {
   getContract: () => void;
 }
 
-/** What the registry has answered. */
+/** Shows the result of the property registry's check, or a button to check again. */
 export function CheckContract({ contract, getContract }: CheckContractProps) {
   if (contract.contract_status === 'pending_wathq') {
     return (
@@ -35,7 +35,7 @@ export function CheckContract({ contract, getContract }: CheckContractProps) {
         ['space', area ? `${area} ${strings('m2')}` : undefined],
         ['city', contract.wathq_property_city ?? undefined],
         ['description', contract.wathq_property_location_desc ?? undefined],
-        ['price', inRiyals(value)],
+        ['price', formatRiyals(value)],
       ]}
     />
   );

@@ -1,22 +1,24 @@
 import { type Form, FormButtonsGroup, FormTextInput } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import type { Commission } from '../configuration';
 import type { Party } from './terms';
 
 interface CommissionFieldProps {
   form: Form<Party>;
   commission?: Commission;
-  /** What to say when the commission is missing or is no number. */
+  /** Error text if the commission is missing or not a number. */
   message: string;
 }
 
-/** A commission that the role brings: one of a few, or any. */
+/**
+ * Asks for the commission of a role: with buttons if `commission` has options, otherwise with a text input.
+ */
 export function CommissionField({ form, commission, message }: CommissionFieldProps) {
   if (!commission) return null;
   const { name, options, text } = commission;
   const title = text?.[appConfig.lang] ?? '';
-  const isNumber = (value: string | number) => readNumber(String(value)) !== undefined;
+  const isNumber = (value: string | number) => parseNumberInput(String(value)) !== undefined;
 
   if (!options) {
     return (
@@ -38,7 +40,7 @@ export function CommissionField({ form, commission, message }: CommissionFieldPr
       name={name}
       title={title}
       items={options.map((value) => ({ label: String(value), value }))}
-      // What was chosen for a former role may not be on offer here.
+      // Rejects a value that was chosen for another role and isn't available for this role.
       check={(value) => !(isNumber(value) && options.includes(value)) && message}
     />
   );

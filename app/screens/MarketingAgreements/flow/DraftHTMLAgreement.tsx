@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, Loader, shadows, TarvikCheckbox } from '@/ui-kit';
-import type { useAgreementText } from './useAgreementText';
+import type { useAgreementTextAndAcceptance } from './useAgreementTextAndAcceptance';
 
-/** The whole agreement, to be read before it is accepted. */
-export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useAgreementText> }) {
+/** Shows the full text of the agreement, with a checkbox to accept the text. */
+export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useAgreementTextAndAcceptance> }) {
   const { html, request, termsAccepted, setTermsAccepted } = draft;
   if (request.isFetching) return <Loader overlay />;
   return (
     <>
       <View style={styles.page}>
         {html ? (
-          <WebPage html={html} isStill title={strings('agent_verification_contract_review')} />
+          <WebPage html={html} disableScripts title={strings('agent_verification_contract_review')} />
         ) : (
-          <NotLoaded request={toRequestState(request, 'agreement_not_loaded')} />
+          <LoadingOrError request={toRequestState(request, 'agreement_not_loaded')} />
         )}
       </View>
       <View style={styles.terms}>

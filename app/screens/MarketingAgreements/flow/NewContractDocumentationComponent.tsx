@@ -8,14 +8,14 @@ import {
   required,
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
-import { required as requiredHere } from './checks';
+import { required as requiredInContract } from './checks';
 import type { Property } from './property';
 
-const LEAST_VALUE = 999;
+const MIN_VALUE = 999;
 
-/** What is marketed, and who owns it. */
+/** Asks for the property that will be marketed, and for its owner. */
 export function NewContractDocumentationComponent({ form }: { form: Form<Property> }) {
   const { categoriesWithoutAll } = useCategories();
   return (
@@ -64,7 +64,7 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         pdf
         check={(file) => !file && strings('attach_deed_image')}
       />
-      {/* Not drawn, but kept: what was typed of a part is sent for the whole too. */}
+      {/* Hidden for an entire building. A description that was entered before is still sent. */}
       {!form.watch('entire_building') && (
         <FormTextInput
           form={form}
@@ -73,7 +73,7 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
           placeholder={strings('agent_verification_partـdescription')}
           multiline
           numberOfLines={4}
-          check={requiredHere}
+          check={requiredInContract}
         />
       )}
       <FormButtonsGroup
@@ -98,9 +98,9 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         keyboardType="numeric"
         maxLength={15}
         check={[
-          requiredHere,
+          requiredInContract,
           (value) =>
-            !((readNumber(value) ?? 0) >= LEAST_VALUE) &&
+            !((parseNumberInput(value) ?? 0) >= MIN_VALUE) &&
             `${strings('more_than_thousand')} ${strings('sar')}`,
         ]}
       />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { checkAuth } from '@/app/components/auth';
 import { type FormFrame, FormStep } from '@/app/components/form';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { strings, type TranslationKey } from '@/app/texts';
 import { CheckContract } from './CheckContract';
 import { DraftHTMLAgreement } from './DraftHTMLAgreement';
@@ -22,11 +22,11 @@ function NewContract() {
   const { data: contract } = agreement;
   const isReview = currentPage === 4;
 
-  const whileMissing = (query: Parameters<typeof toRequestState>[0]) => (
-    <NotLoaded request={toRequestState(query, 'agreement_not_loaded')} />
+  const renderNotLoaded = (query: Parameters<typeof toRequestState>[0]) => (
+    <LoadingOrError request={toRequestState(query, 'agreement_not_loaded')} />
   );
-  const withContract = (content: ReactNode) => (flow.isWaiting ? whileMissing(agreement) : content);
-  const unconfigured = whileMissing(configuration);
+  const withContract = (content: ReactNode) => (flow.isWaiting ? renderNotLoaded(agreement) : content);
+  const configurationNotLoaded = renderNotLoaded(configuration);
 
   const pages: Page[] = [
     {
@@ -52,7 +52,7 @@ function NewContract() {
           idNumber={flow.idNumber}
         />
       ) : (
-        unconfigured
+        configurationNotLoaded
       ),
     },
     {
@@ -61,7 +61,7 @@ function NewContract() {
       content: configuration.data ? (
         <OtherInformation form={forms.others} rules={rules} example={flow.example} />
       ) : (
-        unconfigured
+        configurationNotLoaded
       ),
     },
     {
@@ -75,14 +75,14 @@ function NewContract() {
 
   return (
     <FormStep
-      // Each page begins at its top.
+      // The key remounts the layout for each step, so that every step starts scrolled to the top.
       key={currentPage}
       form={page.form}
       title={strings(page.title)}
       progress={[currentPage, 4]}
       onPrev={flow.onPrev}
       isScreenLoading={agreement.isFetching}
-      // The last page sends what the others hold: they can be looked at meanwhile.
+      // Locks the fields of all steps while the agreement is being sent. The user can still look at them.
       isSending={forms.parties.isSending}
       disableNext={
         flow.isWaiting ||

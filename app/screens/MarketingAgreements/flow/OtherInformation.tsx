@@ -5,14 +5,14 @@ import { TarvikText } from '@/ui-kit';
 import type { FirstRule, SecondRule } from '../configuration';
 import { CommissionField } from './CommissionField';
 import { required } from './checks';
-import { PoaFields } from './PoaFields';
+import { PowerOfAttorneyFields } from './PowerOfAttorneyFields';
 import type { Party } from './terms';
-import { roleOptions } from './YourInformation';
+import { toRoleOptions } from './YourInformation';
 
 interface OtherInformationProps {
   form: Form<Party>;
   rules: { first: FirstRule; second: SecondRule };
-  /** What the commissions come to. */
+  /** Text with an example of the commission amounts. */
   example?: string | null;
 }
 
@@ -25,11 +25,12 @@ export function OtherInformation({ form, rules: { first, second }, example }: Ot
         form={form}
         name="second_type"
         title={`${strings('agent_verification_other_role')} :`}
-        items={roleOptions(first.second_type_options)}
-        // The user's own role may have changed since, and the choice with it.
+        items={toRoleOptions(first.second_type_options)}
+        // The user's own role determines which roles the other party can have. If the user changes their own
+        // role, the selected role of the other party may become invalid.
         check={(role) => required(first.second_type_options?.includes(role) ? role : '')}
       />
-      {second.poa && <PoaFields form={form} />}
+      {second.poa && <PowerOfAttorneyFields form={form} />}
       <FormTextInput
         form={form}
         name="second_name"

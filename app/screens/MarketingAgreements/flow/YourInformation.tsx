@@ -1,10 +1,10 @@
-import { type Form, FormButtonsGroup, FormTextInput, requiredWith } from '@/app/components/form';
+import { createRequiredCheck, type Form, FormButtonsGroup, FormTextInput } from '@/app/components/form';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
 import type { AgreementConfiguration, FirstRule } from '../configuration';
 import { CommissionField } from './CommissionField';
-import { PoaFields } from './PoaFields';
+import { PowerOfAttorneyFields } from './PowerOfAttorneyFields';
 import type { Party } from './terms';
 
 interface YourInformationProps {
@@ -14,7 +14,7 @@ interface YourInformationProps {
   idNumber: string;
 }
 
-export const roleOptions = (roles: readonly string[] = []) =>
+export const toRoleOptions = (roles: readonly string[] = []) =>
   roles.map((role) => ({ label: strings(role as TranslationKey), value: role }));
 
 export function YourInformation({ form, configuration, rule, idNumber }: YourInformationProps) {
@@ -28,15 +28,15 @@ export function YourInformation({ form, configuration, rule, idNumber }: YourInf
         name="first_address"
         title={strings('address')}
         placeholder={strings('address')}
-        check={requiredWith('enter_address')}
+        check={createRequiredCheck('enter_address')}
       />
       <FormButtonsGroup
         form={form}
         name="first_type"
         title={`${strings('agent_verification_your_role')} :`}
-        items={roleOptions(configuration.first_type_options)}
+        items={toRoleOptions(configuration.first_type_options)}
       />
-      {rule.poa && <PoaFields form={form} />}
+      {rule.poa && <PowerOfAttorneyFields form={form} />}
       <CommissionField
         form={form}
         commission={rule.first_commission}

@@ -1,7 +1,7 @@
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 
-/** The first page as it is typed. */
+/** Initial values of the form for the property. */
 export const emptyProperty = {
   offer_type: 'sale',
   category_id: 0,
@@ -16,8 +16,8 @@ export const emptyProperty = {
 
 export type Property = typeof emptyProperty;
 
-export const writeProperty = (property: Property): Variables<'createContractMutation'>['property'] => ({
+export const toPropertyInput = (property: Property): Variables<'createContractMutation'>['property'] => ({
   ...property,
   building_description: property.building_description || undefined,
-  property_value: readNumber(property.property_value) ?? 0,
+  property_value: parseNumberInput(property.property_value) ?? 0,
 });

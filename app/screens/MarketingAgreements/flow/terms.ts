@@ -1,8 +1,11 @@
-import { readNumber } from '@/app/core/helpers';
+import { parseNumberInput } from '@/app/core/helpers';
 import type { AgreementConfiguration, Commission, FirstRule, SecondRule } from '../configuration';
 import type { ContractInfo } from '../operations';
 
-/** What the parties' pages hold, each its own copy: both may ask for the same things. */
+/**
+ * Form values of one party: the user or the other party. Both forms have all fields, because some fields can
+ * appear in either form.
+ */
 export interface Party {
   first_address: string;
   first_type: string;
@@ -35,37 +38,50 @@ export const emptyParty: Party = {
   agent_commission: '',
 };
 
-interface Page {
-  held: Party;
+interface PartyForm {
+  values: Party;
   poa?: boolean;
-  asked?: Commission;
+  commission?: Commission;
 }
 
-const readCommission = (held: string | number) => readNumber(String(held));
+const readCommission = (value: string | number) => parseNumberInput(String(value));
 
-/** Only a page whose role asks for it has a commission: one chosen for a former role is owed to nobody. */
-const chooseCommission = (name: Commission['name'], pages: Page[]) =>
-  pages
-    .filter(({ asked }) => asked?.name === name && asked.options?.length !== 0)
-    .map(({ held }) => held[name])
-    .find((held) => Boolean(readCommission(held)));
+/**
+ * Returns the first commission that was entered in the field `name`. Skips forms that hide this field: they
+ * may still contain an old value, from before the user selected another role.
+ */
+const chooseCommission = (name: Commission['name'], forms: PartyForm[]) =>
+  forms
+    .filter(({ commission }) => commission?.name === name && commission.options?.length !== 0)
+    .map(({ values }) => values[name])
+    .find((value) => Boolean(readCommission(value)));
 
-/** What was left in a field that is no longer shown counts where neither page shows that field. */
-function choosePoa(name: 'poa_no' | 'agent_poa_image', pages: Page[]) {
-  const shown = pages.filter(({ poa }) => poa);
-  return (shown.length ? shown : pages).map(({ held }) => held[name]).find(Boolean);
+/**
+ * Returns the number or the image of the power of attorney, from the first form that contains it. Searches
+ * only the forms that show the power of attorney, or all forms if none of them shows it.
+ */
+function choosePoa(name: 'poa_no' | 'agent_poa_image', forms: PartyForm[]) {
+  const visibleForms = forms.filter(({ poa }) => poa);
+  return (visibleForms.length ? visibleForms : forms).map(({ values }) => values[name]).find(Boolean);
 }
 
-export function rulesFor(configuration: AgreementConfiguration | undefined, yours: Party, others: Party) {
+export function getRoleRules(configuration: AgreementConfiguration | undefined, yours: Party, others: Party) {
   const first: FirstRule = configuration?.first_type?.[yours.first_type] ?? {};
   const second: SecondRule = first.second_type?.[others.second_type] ?? {};
   return { first, second };
 }
 
-/** The terms as the parties have agreed on them: example, draft and sending all take them from here. */
-export function writeTerms(yours: Party, others: Party, { first, second }: ReturnType<typeof rulesFor>) {
-  const yourPage = { held: yours, poa: first.poa, asked: first.first_commission };
-  const otherPage = { held: others, poa: second.poa, asked: second.second_commission };
+/**
+ * Combines both parties' forms into the agreement's terms, which the commission example, the draft, and the
+ * final request use.
+ */
+export function buildAgreementTermsFromParties(
+  yours: Party,
+  others: Party,
+  { first, second }: ReturnType<typeof getRoleRules>,
+) {
+  const yourForm = { values: yours, poa: first.poa, commission: first.first_commission };
+  const otherForm = { values: others, poa: second.poa, commission: second.second_commission };
 
   return {
     first_address: yours.first_address,
@@ -74,21 +90,21 @@ export function writeTerms(yours: Party, others: Party, { first, second }: Retur
     second_phone_number: others.second_phone_number,
     second_address: others.second_address,
     second_type: others.second_type,
-    net_commission: chooseCommission('net_commission', [otherPage, yourPage]),
+    net_commission: chooseCommission('net_commission', [otherForm, yourForm]),
     contract_duration: others.contract_duration,
-    broker_commission: chooseCommission('broker_commission', [yourPage, otherPage]),
-    agent_commission: chooseCommission('agent_commission', [yourPage, otherPage]),
-    agent_poa_image: choosePoa('agent_poa_image', [otherPage, yourPage]),
+    broker_commission: chooseCommission('broker_commission', [yourForm, otherForm]),
+    agent_commission: chooseCommission('agent_commission', [yourForm, otherForm]),
+    agent_poa_image: choosePoa('agent_poa_image', [otherForm, yourForm]),
     is_exclusive: others.is_exclusive,
-    poa_no: choosePoa('poa_no', [otherPage, yourPage]),
+    poa_no: choosePoa('poa_no', [otherForm, yourForm]),
   } satisfies ContractInfo;
 }
 
-export type Terms = ReturnType<typeof writeTerms>;
+export type Terms = ReturnType<typeof buildAgreementTermsFromParties>;
 
-const toNumber = (held?: string | number) => (held === undefined ? undefined : readCommission(held));
+const toNumber = (value?: string | number) => (value === undefined ? undefined : readCommission(value));
 
-export const withNumbers = (terms: Terms): ContractInfo => ({
+export const convertCommissionsToNumbers = (terms: Terms): ContractInfo => ({
   ...terms,
   net_commission: toNumber(terms.net_commission),
   broker_commission: toNumber(terms.broker_commission),

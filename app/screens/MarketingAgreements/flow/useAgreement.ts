@@ -1,14 +1,14 @@
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { getContractById } from '../operations';
 
-export function useAgreement(id?: number) {
-  return useOwnQuery({
-    queryKey: ['getContractById', id],
+export function useAgreement(agreementId?: number) {
+  return useSignedInQuery({
+    queryKey: ['getContractById', agreementId],
     queryFn: async () => {
-      const contract = await getContractById({ contract_id: id ?? 0 });
+      const contract = await getContractById({ contract_id: agreementId ?? 0 });
       if (!contract) throw new Error('The answer lacks the agreement');
       return contract;
     },
-    enabled: id !== undefined,
+    enabled: agreementId !== undefined,
   });
 }

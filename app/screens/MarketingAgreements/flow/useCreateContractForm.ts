@@ -1,40 +1,49 @@
 import { useState } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getIAMStatus } from '@/app/api/users';
-import { useEndForm, useForm } from '@/app/components/form';
-// biome-ignore lint/style/noRestrictedImports: another page may show the very agreement that was sent
+import { useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
+// biome-ignore lint/style/noRestrictedImports: `resetToMap` must also work when the user has left this screen
 import { currentEntry, resetToMap, useAppRoute } from '@/app/core/navigation';
-import { useConfiguration } from '../configuration';
+import { useAgreementConfiguration } from '../configuration';
 import { addContractParties, createContract } from '../operations';
-import { emptyProperty, writeProperty } from './property';
-import { emptyParty, rulesFor, withNumbers, writeTerms } from './terms';
+import { emptyProperty, toPropertyInput } from './property';
+import {
+  buildAgreementTermsFromParties,
+  convertCommissionsToNumbers,
+  emptyParty,
+  getRoleRules,
+} from './terms';
 import { useAgreement } from './useAgreement';
-import { useAgreementText } from './useAgreementText';
-import { useExample } from './useExample';
-import { useIdentityCheck } from './useIdentityCheck';
+import { useAgreementTextAndAcceptance } from './useAgreementTextAndAcceptance';
+import { useCommissionExample } from './useCommissionExample';
+import { useRequireIdentityOnOpenAndSubmit } from './useRequireIdentityOnOpenAndSubmit';
 
-/** The state of the flow and its steps: each page has a form, which leads to the next one. */
+/**
+ * Returns the current step of creating an agreement, and a form for each step. Submitting a form opens the
+ * next step.
+ */
 export function useCreateContractForm() {
   const { params } = useAppRoute<'NewContractDocumentationScreen'>();
-  const endForm = useEndForm();
-  const isProven = useIdentityCheck();
+  const endForm = useShowSuccessAndLeaveForm();
+  const requireIdentity = useRequireIdentityOnOpenAndSubmit();
   const { categoriesWithoutAll } = useCategories();
-  const configuration = useConfiguration();
+  const configuration = useAgreementConfiguration();
   const [contractId, setContractId] = useState(params?.id);
   const [idNumber, setIdNumber] = useState('');
   const [page, setPage] = useState(0);
   const agreement = useAgreement(contractId);
   const contract = agreement.data;
-  // An agreement that was made before goes on from what the registry says of it.
+  // The first step creates the agreement. If the agreement already exists, start with the second step, which
+  // shows the result of the property registry.
   const currentPage = contract && !page ? 1 : page;
 
   const property = useForm({
     key: 'createContract',
     defaultValues: { ...emptyProperty, category_id: categoriesWithoutAll[0]?.id ?? 0 },
     reValidateMode: 'onChange',
-    submit: async (typed) => {
-      setContractId(await createContract({ property: writeProperty(typed) }));
-      setIdNumber(typed.property_owner_id);
+    submit: async (values) => {
+      setContractId(await createContract({ property: toPropertyInput(values) }));
+      setIdNumber(values.property_owner_id);
       setPage(1);
     },
   });
@@ -44,7 +53,7 @@ export function useCreateContractForm() {
     defaultValues: {},
     submit: async () => {
       const identity = await getIAMStatus();
-      if (isProven(identity)) setPage(2);
+      if (requireIdentity(identity)) setPage(2);
     },
   });
 
@@ -61,20 +70,24 @@ export function useCreateContractForm() {
     submit: () => setPage(4),
   });
   const [yourValues, otherValues] = [yours.watch(), others.watch()];
-  const rules = rulesFor(configuration.data, yourValues, otherValues);
-  const terms = writeTerms(yourValues, otherValues, rules);
-  // The user's own role may have changed since the other party's was chosen.
-  const hasSecondRole = Boolean(rules.first.second_type_options?.includes(terms.second_type));
-  const draft = useAgreementText(contract?.id, terms, currentPage === 4);
+  const rules = getRoleRules(configuration.data, yourValues, otherValues);
+  const terms = buildAgreementTermsFromParties(yourValues, otherValues, rules);
+  // False if the other party's role is no longer available because the user has changed their own role.
+  const isOtherRoleAvailable = Boolean(rules.first.second_type_options?.includes(terms.second_type));
+  const draft = useAgreementTextAndAcceptance(contract?.id, terms, currentPage === 4);
 
   const parties = useForm({
     key: ['addContractParties', contractId],
     defaultValues: {},
     submit: async () => {
       if (!contract || !draft.canBeSent) return;
-      await addContractParties({ contract_id: contract.id, contract_info: withNumbers(terms) });
+      await addContractParties({
+        contract_id: contract.id,
+        contract_info: convertCommissionsToNumbers(terms),
+      });
       endForm('agent_verification_agreement_successfully');
-      // Meanwhile it may have been opened again from the list.
+      // While the agreement was being sent, the user may have opened it again in a new screen. Leave the new
+      // screen, too.
       if ((currentEntry()?.params as typeof params)?.id === contract.id) resetToMap();
     },
   });
@@ -88,7 +101,7 @@ export function useCreateContractForm() {
     idNumber,
     configuration,
     rules,
-    example: useExample(terms, contract?.property_value, currentPage === 3 && hasSecondRole),
+    example: useCommissionExample(terms, contract?.property_value, currentPage === 3 && isOtherRoleAvailable),
     draft,
   };
 }

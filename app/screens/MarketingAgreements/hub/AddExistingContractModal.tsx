@@ -6,7 +6,7 @@ import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
-/** An agreement made elsewhere, for a listing that stands already. */
+/** Adds an agreement made outside the app to an existing listing. */
 export function AddExistingContractModal({ listing }: ModalParams<'add-existing-contract'>) {
   const closeModal = useCloseModal();
   const form = useForm({

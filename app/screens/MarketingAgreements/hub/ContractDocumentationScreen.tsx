@@ -5,19 +5,19 @@ import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { drawSupportId, SupportChatButton } from '@/app/components/chat';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { pickRandomSupportUserId, SupportChatButton } from '@/app/components/chat';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, type IconDrawing, Loader, TarvikText, toast } from '@/ui-kit';
-import { type AgreementConfiguration, useConfiguration } from '../configuration';
+import { colors, type IconComponent, Loader, TarvikText, toast } from '@/ui-kit';
+import { type AgreementConfiguration, useAgreementConfiguration } from '../configuration';
 
 interface ActionProps {
   title: TranslationKey;
-  icon: IconDrawing;
+  icon: IconComponent;
   onPress: () => void;
 }
 
@@ -32,16 +32,16 @@ const Action = ({ title, icon: Icon, onPress }: ActionProps) => (
   />
 );
 
-function Service({ configuration }: { configuration: AgreementConfiguration }) {
+function AgreementService({ configuration }: { configuration: AgreementConfiguration }) {
   const { params } = useAppRoute<'ContractDocumentationScreen'>();
   const { navigate, push } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { isSubscribed } = useUser();
   const { introduction_text, service_availability, support_user_ids } = configuration;
   const introduction = introduction_text?.[appConfig.lang];
-  const supportId = useMemo(() => drawSupportId(support_user_ids), [support_user_ids]);
+  const supportId = useMemo(() => pickRandomSupportUserId(support_user_ids), [support_user_ids]);
 
-  const forSubscribers = (open: () => void) => () => {
+  const requireSubscription = (open: () => void) => () => {
     if (service_availability === 'all' || isSubscribed) return open();
     toast({ type: 'error', body: strings('service_for_subscribers_only') });
   };
@@ -55,14 +55,14 @@ function Service({ configuration }: { configuration: AgreementConfiguration }) {
         <Action
           title="create_new_marketing_agreement"
           icon={FilePlus}
-          // Another agreement may lie half filled below this page: it stays as it is.
-          onPress={forSubscribers(() => push('NewContractDocumentationScreen'))}
+          // Uses `push`, so that an unfinished agreement that may be open below is not replaced.
+          onPress={requireSubscription(() => push('NewContractDocumentationScreen'))}
         />
         {params?.listing && (
           <Action
             title="add_existing_marketing_agreement"
             icon={FileInput}
-            onPress={forSubscribers(() =>
+            onPress={requireSubscription(() =>
               dispatch(
                 openGlobalModal({ type: 'add-existing-contract', params: { listing: params.listing } }),
               ),
@@ -89,13 +89,13 @@ function Service({ configuration }: { configuration: AgreementConfiguration }) {
 }
 
 function Hub() {
-  const configuration = useConfiguration();
+  const configuration = useAgreementConfiguration();
   return (
     <AppLayout headerText={strings('agent_verification_agreement')}>
       {configuration.data ? (
-        <Service configuration={configuration.data} />
+        <AgreementService configuration={configuration.data} />
       ) : (
-        <NotLoaded
+        <LoadingOrError
           request={toRequestState(configuration, 'page_not_loaded')}
           placeholder={<Loader overlay />}
         />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { PagedList, usePagedList } from '@/app/components/lists';
-import { useOnReturn } from '@/app/components/useOnReturn';
+import { useOnReturnToScreen } from '@/app/components/useOnReturnToScreen';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup } from '@/ui-kit';
 import { getMyContractsDocumentations, type MyAgreement } from '../operations';
@@ -18,8 +18,8 @@ function Agreements({ active }: { active: boolean }) {
     idKey: 'id',
     nextCursor: ({ total_contracts }, { rows }) => (rows < (total_contracts ?? 0) ? rows : undefined),
   });
-  // The agreement that was open may have moved on.
-  useOnReturn(list.refresh);
+  // Reloads the list when the user returns, because an opened agreement may have a new status.
+  useOnReturnToScreen(list.refresh);
   const renderRow = useCallback(
     (contract: MyAgreement) => <ContractDocumentationCard contract={contract} />,
     [],

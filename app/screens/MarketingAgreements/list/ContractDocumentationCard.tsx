@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { ValueBeside } from '@/app/components';
+import { LabelValueRow } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, showDialog, TarvikText } from '@/ui-kit';
 import type { MyAgreement } from '../operations';
-import { stages } from './statuses';
+import { agreementStatusTexts } from './agreementStatusTexts';
 
 export function ContractDocumentationCard({ contract }: { contract: MyAgreement }) {
   const { navigate, push } = useAppNavigation();
   const { id, uuid, contract_status, wathq_property_type, property_value } = contract;
-  const { label, notice } = stages[contract_status ?? ''] ?? {};
+  const { label, notice } = agreementStatusTexts[contract_status ?? ''] ?? {};
 
   function onCardPress() {
     switch (contract_status) {
       case 'pending_wathq':
       case 'pending_agreement_information':
-        // Another agreement may lie half filled below the list: it stays as it is.
+        // Uses `push`, because `navigate` could replace an unfinished agreement on an earlier screen.
         return push('NewContractDocumentationScreen', { id });
       case 'active':
         return navigate('PdfViewerScreen', {
@@ -36,8 +36,8 @@ export function ContractDocumentationCard({ contract }: { contract: MyAgreement 
     <BaseTarvikPressable onPress={onCardPress} containerStyle={styles.card}>
       <View style={styles.content}>
         <TarvikText type="subtitle-3">{`${strings('agent_verification_no')} ${id}`}</TarvikText>
-        <ValueBeside label={strings('property_type')} value={wathq_property_type} />
-        <ValueBeside
+        <LabelValueRow label={strings('property_type')} value={wathq_property_type} />
+        <LabelValueRow
           label={strings('price')}
           value={`${numberWithCommas(property_value)} ${strings('sar')}`}
         />

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { getBoostingOptions } from '@/app/api/listing';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { type BoostingOption, BoostOptionCard } from './BoostOptionCard';
 
 export function BoostListingModal({ listingId, category }: Partial<ModalParams<'boost-listing'>>) {
   const { navigate } = useAppNavigation();
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['getBoostingOptions', category],
     queryFn: () => getBoostingOptions(category ?? 0),
     enabled: Boolean(category),
@@ -29,7 +29,7 @@ export function BoostListingModal({ listingId, category }: Partial<ModalParams<'
           position={index}
           onPress={() => choose(option)}
         />
-      )) ?? <NotLoaded request={toRequestState(query, 'prices_not_loaded')} />}
+      )) ?? <LoadingOrError request={toRequestState(query, 'prices_not_loaded')} />}
     </View>
   );
 }

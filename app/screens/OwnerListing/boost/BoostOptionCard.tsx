@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { getBoostingOptions } from '@/app/api/listing';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
 
 export type BoostingOption = NonNullable<Awaited<ReturnType<typeof getBoostingOptions>>>[number];
@@ -31,7 +31,7 @@ export function BoostOptionCard({ option: { text, sub, price }, position, onPres
       </View>
       <View style={[styles.price, { backgroundColor: getOptionColor(position) }]}>
         <TarvikText type="body-1" fontWeight="bold" color={colors.WHITE} textAlign="center">
-          {inRiyals(price)}
+          {formatRiyals(price)}
         </TarvikText>
       </View>
     </BaseTarvikPressable>

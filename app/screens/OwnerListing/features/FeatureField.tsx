@@ -10,7 +10,7 @@ interface FeatureFieldProps {
 }
 
 function NumericField({ title, value, onChange }: Omit<FeatureFieldProps, 'field'> & { title: string }) {
-  // An emptied field stays empty, where a missing number shows as 0.
+  // Keeps the input empty after the user clears it. Otherwise the missing value would show as 0.
   const [isEmptied, setIsEmptied] = useState(false);
   return (
     <TarvikTextInput
@@ -28,7 +28,7 @@ function NumericField({ title, value, onChange }: Omit<FeatureFieldProps, 'field
   );
 }
 
-/** One of the details that a category knows, in the control that fits it. */
+/** Renders the input for one of a listing's category-specific fields. */
 export function FeatureField({ field, value, onChange }: FeatureFieldProps) {
   const title = field.name[appConfig.lang];
   if (field.type === 'radio') {

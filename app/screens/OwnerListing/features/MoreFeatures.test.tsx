@@ -1,19 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { fields } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
 import { FeatureField } from './FeatureField';
 import { MoreFeaturesInputScreen } from './MoreFeaturesInputScreen';
 
-test('what was typed and switched on is taken by the server', async () => {
+test('saves an entered number and a changed switch', async () => {
   const { user_id } = server.person('broker');
-  const own = [...server.world.listings.values()].filter((listing) => listing.user_id === user_id);
-  // A villa for sale has areas of its own.
-  const listing = own.find(({ category }) => category === 3);
+  const ownListings = [...server.world.listings.values()].filter((listing) => listing.user_id === user_id);
+  // Category 3 is a villa for sale, which has extra fields for areas.
+  const listing = ownListings.find(({ category }) => category === 3);
   if (!listing) throw new Error('The broker has no villa');
   const params = { categoryId: listing.category, listingId: listing.id };
-  await draw(<MoreFeaturesInputScreen />, { as: 'broker', route: 'MoreFeaturesInputScreen', params });
+  await renderWithProviders(<MoreFeaturesInputScreen />, {
+    as: 'broker',
+    route: 'MoreFeaturesInputScreen',
+    params,
+  });
 
   const [first] = await screen.findAllByRole('switch');
   const wasOn = first?.props['aria-checked'] ?? first?.props.accessibilityState?.checked;
@@ -26,7 +30,7 @@ test('what was typed and switched on is taken by the server', async () => {
   expect(JSON.stringify(sent?.variables)).toContain(String(!wasOn));
 });
 
-test('a number that comes after its field is shown there', () => {
+test('shows a number that loads after its field was rendered', () => {
   const area = fields.find(({ id }) => id === 'external_area');
   if (!area) throw new Error('No listing tells its outer area');
   const show = (value: number) => <FeatureField field={area} value={value} onChange={jest.fn()} />;

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useExtendedListing } from '@/app/components/listing';
-import { NotLoaded } from '@/app/components/lists';
+import { LoadingOrError } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { FormBody, TarvikButton, toast } from '@/ui-kit';
@@ -11,7 +11,7 @@ import { FeatureField } from './FeatureField';
 export function MoreFeaturesInputScreen() {
   const { categoryId, listingId } = useAppRoute<'MoreFeaturesInputScreen'>().params;
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const { fields, fieldValues, setFieldValues, ...details } = useExtendedListing({
     categoryId,
     listingId,
@@ -23,7 +23,7 @@ export function MoreFeaturesInputScreen() {
 
   const save = () => details.submit(listingId, () => endForm('save_success', goBack));
 
-  const shown = fields.filter(({ id }) => id !== 'project_name' || fieldValues.apartment_in_project);
+  const visibleFields = fields.filter(({ id }) => id !== 'project_name' || fieldValues.apartment_in_project);
   const values: Partial<Record<string, unknown>> = fieldValues;
   return (
     <AppLayout headerText={strings('add_property_features')}>
@@ -31,7 +31,7 @@ export function MoreFeaturesInputScreen() {
         <FormBody
           contentContainerStyle={styles.fields}
           isSending={details.isSending}
-          bar={
+          footer={
             <BottomContainer>
               <TarvikButton
                 title={strings('submit')}
@@ -42,7 +42,7 @@ export function MoreFeaturesInputScreen() {
             </BottomContainer>
           }
         >
-          {shown.map((field) => (
+          {visibleFields.map((field) => (
             <FeatureField
               key={field.id}
               field={field}
@@ -53,7 +53,7 @@ export function MoreFeaturesInputScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <NotLoaded request={details.request} />
+          <LoadingOrError request={details.request} />
         </ScrollView>
       )}
     </AppLayout>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import type { ModalParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import {
@@ -12,11 +12,11 @@ import {
   TarvikText,
   TarvikTextArea,
 } from '@/ui-kit';
-import { useOwnerNotes } from './useOwnerNotes';
+import { useEditableOwnerNoteAndFiles } from './useEditableOwnerNoteAndFiles';
 
-/** What an owner keeps about a listing and nobody else sees. */
+/** Shows the private note and files that an owner keeps for a listing. */
 export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
-  const notes = useOwnerNotes(listing.id);
+  const notes = useEditableOwnerNoteAndFiles(listing.id);
   return (
     <View style={styles.column}>
       <TarvikText>{strings('owner_notes_description')}</TarvikText>
@@ -54,9 +54,9 @@ export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
           ))}
         </ScrollView>
       </View>
-      <FailedRequest request={notes.request} />
+      <InlineRequestError request={notes.request} />
       <TarvikButton
-        title={strings(notes.hadSome ? 'update_attachment' : 'save_attachment')}
+        title={strings(notes.hadNotes ? 'update_attachment' : 'save_attachment')}
         disabled={!notes.isLoaded || !notes.text}
         loading={notes.isBusy}
         onPress={notes.save}

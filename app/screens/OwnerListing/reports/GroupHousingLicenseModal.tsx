@@ -5,7 +5,7 @@ import { addGroupHousing } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { type ModalParams, useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
+import { type ModalParams, useAppNavigation, useAppRoute, useMarkUnsavedInput } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isOnlyNumber } from '@/app/domain';
 import { useCloseModal } from '@/app/state';
@@ -26,7 +26,7 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   const closeModal = useCloseModal();
   const { params } = useAppRoute<'OwnerListingScreen'>();
   const [groupHousingLicense, setLicense] = useState('');
-  useUnsavedInput(groupHousingLicense);
+  useMarkUnsavedInput(groupHousingLicense);
 
   const {
     submit: check,
@@ -35,8 +35,8 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   } = useSubmit(['addGroupHousing', listing.id], async () => {
     await addGroupHousing({ listingId: listing.id, groupHousingLicense });
     toast({ body: strings('add_gh_popup_success_license') });
-    // The answer names the listing only: the page loads it again, with its mark. Whoever has closed
-    // the form may look at it still.
+    // Reloads the listing to show its license badge, because the response contains only the listing's id. The
+    // listing may still be on the screen even if the user has closed this form.
     queryClient.invalidateQueries({ queryKey: ['getById'] });
     closeModal();
     replace('OwnerListingScreen', { ...params, listing, listingId: listing.id });

@@ -11,7 +11,7 @@ import {
 } from '@/ui-kit';
 import { type Media, useReportAnnoyingCall } from './useReportAnnoyingCall';
 
-/** An owner tells of a call about the listing that nobody should get. */
+/** Lets an owner report an annoying call about a listing. */
 export function ReportAnnoyingCallModal({ listing }: ModalParams<'report-annoying-calls'>) {
   const report = useReportAnnoyingCall(listing.id);
   return (

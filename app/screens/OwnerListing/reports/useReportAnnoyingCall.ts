@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { reportAnnoyingCall } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -16,8 +16,8 @@ export function useReportAnnoyingCall(listingId: number) {
   const [media, setMedia] = useState<Media>('CALL');
   const [reason, setReason] = useState<Reason>('ANNOYING_CALL');
   const [note, setNote] = useState<string>('ANNOYING_CALL');
-  useUnsavedInput(phone);
-  useUnsavedInput(note);
+  useMarkUnsavedInput(phone);
+  useMarkUnsavedInput(note);
 
   const closeModal = useCloseModal();
   const {
@@ -49,10 +49,10 @@ export function useReportAnnoyingCall(listingId: number) {
     media,
     setMedia,
     reason,
-    /** Each reason but "other" is its own note. */
-    chooseReason(next: Reason) {
-      setReason(next);
-      setNote(next === 'OTHER' ? '' : next);
+    /** Selects a reason, which is also sent as the note. Only for "other", the user writes the note. */
+    chooseReason(newReason: Reason) {
+      setReason(newReason);
+      setNote(newReason === 'OTHER' ? '' : newReason);
     },
     note,
     setNote,

@@ -11,11 +11,15 @@ import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 
 type ListingBoostProps = Pick<ListingSectionProps, 'listing' | 'listingDetails' | 'refetchListingDetails'>;
 
-/** How far the paid promotion has come. A paused one reports no progress. */
+/**
+ * Shows a paid promotion, with a button to pause or resume it. The server sends progress data to the owner
+ * only while the promotion is running.
+ */
 export function ListingBoost({ listing, listingDetails, refetchListingDetails }: ListingBoostProps) {
   const { current = null, target = null } = listingDetails?.boostingProgress ?? {};
   const isCounted = current !== null && target !== null;
-  // A member of the office gets no progress: the last press tells.
+  // The progress data shows whether the promotion is running, but office members never get this data. For
+  // them, the promotion counts as paused until they press the resume button.
   const [isResumed, setIsResumed] = useState(false);
   const isRunning = refetchListingDetails ? isCounted : isResumed;
   const change = isRunning ? pauseBoostingAd : resumeBoostingAd;

@@ -16,17 +16,17 @@ import {
   UniqueListingButton,
   WebFeatureButton,
 } from './listingTiles';
-import { AgreementsButton, ConveyanceButton, PhotographyButton } from './orderTiles';
 import { RefreshButton } from './RefreshButton';
+import { AgreementsButton, PhotographyButton, TitleDeedTransferButton } from './requestTiles';
 
-const Tiles = ({ title, children }: { title: string; children: ReactNode }) => (
+const TileSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
     <ListingTitle>{title}</ListingTitle>
     <View style={styles.tiles}>{children}</View>
   </View>
 );
 
-/** All that an owner can do with the listing, and who has written about it. */
+/** Shows the services that an owner can use for a listing, and the messages about the listing. */
 export function ListingServices(details: ListingSectionProps) {
   const { listing } = details;
   const { listings } = useAppRoute<'OwnerListingScreen'>().params;
@@ -35,13 +35,13 @@ export function ListingServices(details: ListingSectionProps) {
     <View>
       <ListingBoost {...details} />
       {Boolean(listing.daily_rentable) && (
-        <Tiles title={strings('daily_rent_listing_services')}>
+        <TileSection title={strings('daily_rent_listing_services')}>
           <EditDailyRentalPriceButton listing={listing} />
           <EditReservedDays listing={listing} />
           <EditDailyRentalOptionsButton listing={listing} />
-        </Tiles>
+        </TileSection>
       )}
-      <Tiles title={strings('listing_services')}>
+      <TileSection title={strings('listing_services')}>
         <RefreshButton listing={listing} listings={listings} />
         <WebFeatureButton listing={listing} />
         <ExtendedListingButton categoryId={listing.category} listingId={listing.id} />
@@ -51,9 +51,9 @@ export function ListingServices(details: ListingSectionProps) {
         <GroupHousingButton listing={listing} />
         <UniqueListingButton {...details} />
         <PhotographyButton listing={listing} />
-        <ConveyanceButton listing={listing} />
+        <TitleDeedTransferButton listing={listing} />
         <AgreementsButton listing={listing} />
-      </Tiles>
+      </TileSection>
       <AdMessages listingId={listing.id} />
       <ListingScreenDivider />
     </View>

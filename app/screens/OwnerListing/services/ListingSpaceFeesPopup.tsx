@@ -12,14 +12,17 @@ interface ListingSpaceFeesPopupProps {
   listingDetails: ListingFullDetails;
 }
 
-/** Asks the owner to pay for the listing. Only its two buttons close it: the answer is reported. */
+/**
+ * Asks the owner to pay the listing's fee. The user can close the dialog only with one of its buttons,
+ * because the server is told which button was pressed.
+ */
 export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceFeesPopupProps) {
   const { navigate } = useAppNavigation();
   const { popup, transaction_type: fee } = listingDetails.listing_space_fees ?? {};
   const [isOpen, setIsOpen] = useState(Boolean(popup) && !listingDetails.paid);
   const isArabic = appConfig.lang === 'ar';
   const text = (isArabic ? popup?.text_ar : popup?.text_en) ?? '';
-  const labelOf = (button?: { msg_ar?: string | null; msg_en?: string | null } | null) =>
+  const getButtonLabel = (button?: { msg_ar?: string | null; msg_en?: string | null } | null) =>
     (isArabic ? button?.msg_ar : button?.msg_en) ?? '';
 
   const key = ['logListingSpaceFeesActions', listing.id] as const;
@@ -40,9 +43,9 @@ export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceF
       title={(isArabic ? popup?.title_ar : popup?.title_en) ?? ''}
       description={text}
       actions={[
-        { label: labelOf(popup?.accept_action), action: pay },
+        { label: getButtonLabel(popup?.accept_action), action: pay },
         {
-          label: labelOf(popup?.close_action),
+          label: getButtonLabel(popup?.close_action),
           action: () => logFeesAction(popup?.close_action?.action),
         },
       ]}
@@ -51,8 +54,8 @@ export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceF
   );
 }
 
-/** The fee comes with the details of the listing, a moment after the listing itself. */
-export const SpaceFees = ({ listing, listingDetails }: ListingSectionProps) =>
+/** Shows the fee dialog once `listingDetails` has loaded, if the listing has a fee. */
+export const SpaceFeesSection = ({ listing, listingDetails }: ListingSectionProps) =>
   listingDetails?.listing_space_fees?.transaction_type ? (
     <ListingSpaceFeesPopup listing={listing} listingDetails={listingDetails} />
   ) : null;

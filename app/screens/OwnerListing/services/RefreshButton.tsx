@@ -1,35 +1,35 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { refresh } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
-import { canRefresh, useIsStillShown } from '@/app/components/listing';
+import { isLastUpdateInPast, useGetIsListingShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
-import { searchAgain } from '@/app/state';
+import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { ServiceTile } from './ServiceTile';
 
 interface RefreshButtonProps {
   listing: ShownListing;
-  /** The list that the page steps through. */
+  /** The list that the next and previous buttons go through. */
   listings?: ShownListing[];
 }
 
 export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   const { replace } = useAppNavigation();
-  const isStillShown = useIsStillShown(listing.id);
+  const isStillShown = useGetIsListingShown(listing.id);
   const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     const refreshed = await refresh(listing.id);
-    searchAgain();
+    restartSearch();
     if (isStillShown()) {
       replace('OwnerListingScreen', {
         listing: refreshed,
-        listings: listings.map((one) => (one.id === refreshed.id ? refreshed : one)),
+        listings: listings.map((item) => (item.id === refreshed.id ? refreshed : item)),
       });
     }
     toast({ body: strings('refresh_ad_success') });
   });
 
-  if (!canRefresh(listing)) return null;
+  if (!isLastUpdateInPast(listing)) return null;
   return <ServiceTile title="refresh_ad" icon={RefreshCw} isBusy={isPending} onPress={submit} />;
 }

@@ -1,23 +1,23 @@
 import { ServiceCard } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, getSize, type IconDrawing, Spinner, TarvikIconContainer } from '@/ui-kit';
+import { colors, getSize, type IconComponent, Spinner, TarvikIconContainer } from '@/ui-kit';
 
 interface ServiceTileProps {
   title: TranslationKey;
-  icon: IconDrawing;
+  icon: IconComponent;
   isBusy?: boolean;
-  /** A tile that cannot be pressed only says how things stand. */
+  /** If missing, the tile can't be pressed and only shows a status. */
   onPress?: () => void;
 }
 
-/** One of the things that an owner can do with a listing. */
+/** Shows a tile for one service that the owner can use for a listing. */
 export const ServiceTile = ({ title, icon, isBusy, onPress }: ServiceTileProps) => (
   <ServiceCard
     title={strings(title)}
     width={76}
     height={106}
-    // English words fill the tile already: larger letters would be cut.
+    // English titles don't scale with the system font size: larger text would be cut off.
     titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
     icon={
       isBusy ? (

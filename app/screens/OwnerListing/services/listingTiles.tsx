@@ -7,16 +7,16 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import { generateOTP } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
-import { openSite } from '@/app/components/auth';
-import { useIsStillShown } from '@/app/components/listing';
+import { openWebsiteSignedIn } from '@/app/components/auth';
+import { useGetIsListingShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
-import { isInSight, type ShownListing } from '@/app/domain';
+import { isPubliclyVisible, type ShownListing } from '@/app/domain';
 import type { ListingSectionProps } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { FEATURING_PAGE } from './featuringPage';
+import { FEATURE_LISTING_PATH } from './featureListingPath';
 import { ServiceTile } from './ServiceTile';
 
 interface TileProps {
@@ -28,18 +28,24 @@ type DetailsTileProps = Pick<
   'listing' | 'listingDetails' | 'isListingDetailsLoading' | 'refetchListingDetails'
 >;
 
-/** Keeps the place of a tile that needs the details: the others must not move under the finger. */
-const awaited = ({ isListingDetailsLoading: isBusy, refetchListingDetails }: DetailsTileProps) => ({
+/**
+ * Returns props for a tile whose data is missing. Pressing the tile loads the data again. The tile is never
+ * hidden, so that the other tiles don't move.
+ */
+const getPendingTileProps = ({
+  isListingDetailsLoading: isBusy,
+  refetchListingDetails,
+}: DetailsTileProps) => ({
   isBusy,
   onPress: isBusy ? undefined : refetchListingDetails,
 });
 
 export function WebFeatureButton({ listing }: TileProps) {
-  const isStillShown = useIsStillShown(listing.id);
+  const isStillShown = useGetIsListingShown(listing.id);
   const { submit } = useSubmit(['generateOTP', listing.id], async () => {
     const code = await generateOTP();
-    if (!code) throw new RefusedError(strings('error_something_wrong'));
-    if (isStillShown()) openSite(FEATURING_PAGE, code);
+    if (!code) throw new MutationFailedError(strings('error_something_wrong'));
+    if (isStillShown()) openWebsiteSignedIn(FEATURE_LISTING_PATH, code);
   });
   return <ServiceTile title="add_featured" icon={Sparkles} onPress={submit} />;
 }
@@ -76,14 +82,14 @@ export function ListingStatsButton(details: DetailsTileProps) {
       icon={ChartColumn}
       {...(listingDetails
         ? { onPress: () => navigate('ListingStatsScreen', { listing, listingDetails }) }
-        : awaited(details))}
+        : getPendingTileProps(details))}
     />
   );
 }
 
 export function BoostListingButton({ listing }: TileProps) {
   const dispatch = useAppDispatch();
-  if (!isInSight(listing)) return null;
+  if (!isPubliclyVisible(listing)) return null;
   const params = { listingId: listing.id, category: listing.category };
   return (
     <ServiceTile
@@ -111,8 +117,8 @@ export function UniqueListingButton(details: DetailsTileProps) {
   const { listing, listingDetails, refetchListingDetails } = details;
   const { unique_listing } = listingDetails ?? listing;
   if (unique_listing) return <ServiceTile title="listing_is_unique" icon={BadgeCheck} />;
-  if (!isInSight(listing)) return null;
-  const order =
+  if (!isPubliclyVisible(listing)) return null;
+  const openVerificationInfo =
     (listingDetails || !refetchListingDetails) &&
     (() =>
       dispatch(openGlobalModal({ type: 'listing-verification-info', params: { listing, listingDetails } })));
@@ -120,7 +126,7 @@ export function UniqueListingButton(details: DetailsTileProps) {
     <ServiceTile
       title="unique_listing"
       icon={BadgeCheck}
-      {...(order ? { onPress: order } : awaited(details))}
+      {...(openVerificationInfo ? { onPress: openVerificationInfo } : getPendingTileProps(details))}
     />
   );
 }

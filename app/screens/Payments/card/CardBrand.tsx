@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Rect } from 'react-native-svg';
 import { colors, TarvikText } from '@/ui-kit';
 
-const words = {
+const textLogos = {
   VISA: { text: 'VISA', color: colors.BLUE_10 },
   MADA: { text: 'mada', color: colors.GRAY_08 },
 };
 
-function Drawing({ type }: { type: string }) {
+function BrandLogo({ type }: { type: string }) {
   if (type === 'MASTERCARD') {
     return (
       <Svg width={34} height={20} viewBox="0 0 34 20">
@@ -16,7 +16,7 @@ function Drawing({ type }: { type: string }) {
       </Svg>
     );
   }
-  const { text, color } = words[type as keyof typeof words];
+  const { text, color } = textLogos[type as keyof typeof textLogos];
   return (
     <>
       {type === 'MADA' && (
@@ -32,12 +32,12 @@ function Drawing({ type }: { type: string }) {
   );
 }
 
-/** The mark of a card's kind, where it is one that we know. */
+/** Shows the logo of the card's network (Visa, mada, or Mastercard). Shows nothing for other networks. */
 export function CardBrand({ type }: { type?: string | null }) {
-  if (!type || !(type in words || type === 'MASTERCARD')) return null;
+  if (!type || !(type in textLogos || type === 'MASTERCARD')) return null;
   return (
     <View aria-hidden style={styles.card}>
-      <Drawing type={type} />
+      <BrandLogo type={type} />
     </View>
   );
 }

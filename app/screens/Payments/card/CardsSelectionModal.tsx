@@ -4,7 +4,7 @@ import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
 import type { SavedCard } from '../operations';
 import { PaymentCard } from './PaymentCard';
-import { cardKey } from './useSavedCards';
+import { getCardKey } from './useSavedCards';
 
 interface CardsSelectionModalProps {
   paymentCards: SavedCard[];
@@ -28,9 +28,9 @@ export function CardsSelectionModal({
       <View style={styles.list}>
         {paymentCards.map((card) => (
           <PaymentCard
-            key={cardKey(card)}
+            key={getCardKey(card)}
             card={card}
-            isSelected={selectedCard !== undefined && cardKey(card) === cardKey(selectedCard)}
+            isSelected={selectedCard !== undefined && getCardKey(card) === getCardKey(selectedCard)}
             setSelected={onSelect}
           />
         ))}

@@ -12,10 +12,10 @@ interface EditPaymentCardProps {
   refetch: () => Promise<unknown>;
 }
 
-function useCardOrder(key: string, change: typeof deleteCard, { card, refetch }: EditPaymentCardProps) {
+function useChangeCard(key: string, sendChange: typeof deleteCard, { card, refetch }: EditPaymentCardProps) {
   const { card_number, card_expiry_date } = card;
   return useSubmit([key, card_number, card_expiry_date], async () => {
-    await change({ card_number, card_expiry_date });
+    await sendChange({ card_number, card_expiry_date });
     await refetch();
   });
 }
@@ -23,16 +23,16 @@ function useCardOrder(key: string, change: typeof deleteCard, { card, refetch }:
 export function EditPaymentCard(props: EditPaymentCardProps) {
   const { card } = props;
   const isDefault = Boolean(card.default_card);
-  const preference = useCardOrder('setDefaultCard', setDefaultCard, props);
-  const removal = useCardOrder('deleteCard', deleteCard, props);
+  const defaultChange = useChangeCard('setDefaultCard', setDefaultCard, props);
+  const deletion = useChangeCard('deleteCard', deleteCard, props);
 
-  const askToDelete = () =>
+  const confirmDeletion = () =>
     showDialog({
       message: strings('delete_card_confirmation'),
       cancelable: true,
       buttons: {
         neutral: { text: strings('cancel') },
-        negative: { text: strings('delete'), onPress: removal.submit },
+        negative: { text: strings('delete'), onPress: deletion.submit },
       },
     });
 
@@ -51,12 +51,12 @@ export function EditPaymentCard(props: EditPaymentCardProps) {
         <TarvikButton
           color={isDefault ? 'primary' : 'secondary'}
           title={strings(isDefault ? 'default' : 'set_as_default')}
-          loading={preference.isPending}
-          onPress={isDefault ? undefined : preference.submit}
+          loading={defaultChange.isPending}
+          onPress={isDefault ? undefined : defaultChange.submit}
           containerStyle={styles.pill}
         />
       </View>
-      {removal.isPending ? (
+      {deletion.isPending ? (
         <Spinner size={20} color={colors.RED} />
       ) : (
         <ClickableIcon
@@ -64,7 +64,7 @@ export function EditPaymentCard(props: EditPaymentCardProps) {
           size={30}
           color={colors.RED}
           accessibilityLabel={strings('delete_card')}
-          onPress={askToDelete}
+          onPress={confirmDeletion}
         />
       )}
     </View>

@@ -5,12 +5,12 @@ import { colors, TarvikText } from '@/ui-kit';
 import { CardBrand } from './CardBrand';
 import {
   type CardForm,
-  checkCode,
-  checkExpiry,
-  checkNumber,
-  codeMask,
-  expiryMask,
-  numberMask,
+  cardExpiryMask,
+  cardNumberMask,
+  checkCardExpiry,
+  checkCardNumber,
+  checkCardSecurityCode,
+  securityCodeMask,
 } from './newCard';
 
 export function InstantPaymentForm({ form }: { form: CardForm }) {
@@ -21,8 +21,8 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
         name="number"
         title={strings('card_number')}
         placeholder={strings('card_number')}
-        check={checkNumber}
-        mask={numberMask}
+        check={checkCardNumber}
+        mask={cardNumberMask}
         keyboardType="numeric"
         autoComplete="cc-number"
         background="gray"
@@ -33,8 +33,8 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
           name="expiry"
           title={strings('expiration_date')}
           placeholder="25 / 12"
-          check={checkExpiry}
-          mask={expiryMask}
+          check={checkCardExpiry}
+          mask={cardExpiryMask}
           keyboardType="numeric"
           autoComplete="cc-exp"
           background="gray"
@@ -45,8 +45,8 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
           name="code"
           title={strings('card_security_code')}
           placeholder={strings('card_security_code')}
-          check={checkCode}
-          mask={codeMask}
+          check={checkCardSecurityCode}
+          mask={securityCodeMask}
           keyboardType="numeric"
           autoComplete="cc-csc"
           background="gray"

@@ -7,7 +7,7 @@ interface NewCardDrawerProps {
   form: CardForm;
   visible: boolean;
   onDismiss: () => void;
-  /** The back key. */
+  /** Called when the hardware back button is pressed. */
   onBack: () => void;
 }
 

@@ -1,24 +1,26 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List, spacing } from '@/ui-kit';
 import { EditPaymentCard } from './EditPaymentCard';
-import { cardKey, useSavedCards } from './useSavedCards';
+import { getCardKey, useSavedCards } from './useSavedCards';
 
 export function PaymentCardsScreen() {
-  const saved = useSavedCards();
+  const savedCards = useSavedCards();
   return (
     <AppLayout headerText={strings('manage_cards')} backgroundColor={colors.GRAY_01}>
       <List
-        data={saved.data}
-        renderItem={({ item }) => <EditPaymentCard key={cardKey(item)} card={item} refetch={saved.refetch} />}
-        keyExtractor={cardKey}
+        data={savedCards.data}
+        renderItem={({ item }) => (
+          <EditPaymentCard key={getCardKey(item)} card={item} refetch={savedCards.refetch} />
+        )}
+        keyExtractor={getCardKey}
         contentContainerStyle={spacing.pb4}
         ListEmptyComponent={
-          <NotLoaded
-            request={toRequestState(saved, 'cards_not_loaded')}
-            empty={<ListNotice icon={CreditCard} title={strings('no_result_found')} />}
+          <LoadingOrError
+            request={toRequestState(savedCards, 'cards_not_loaded')}
+            empty={<EmptyStateNotice icon={CreditCard} title={strings('no_result_found')} />}
           />
         }
       />

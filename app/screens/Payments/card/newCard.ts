@@ -3,44 +3,53 @@ import { strings } from '@/app/texts';
 import type { TextMask } from '@/ui-kit';
 import type { NewCard } from '../gateway/makePayFortPayment';
 
-/** What the checkout's form holds. The two security codes are of two cards. */
-export const emptyCard = {
+/** Default values of the checkout form. `code` belongs to a new card, `savedCardCode` to a saved card. */
+export const emptyCardForm = {
   number: '',
-  /** Digits, the year first. */
+  /** Four digits. Users may type the year first (YYMM), or the month first as on the card (MMYY). */
   expiry: '',
   code: '',
   holder: '',
   isSaved: true,
   savedCardCode: '',
 };
-export type CardValues = typeof emptyCard;
-export type CardForm = Form<CardValues>;
+export type CardFormValues = typeof emptyCardForm;
+export type CardForm = Form<CardFormValues>;
 
 const digits = (count: number) => Array.from({ length: count }, () => /\d/);
-export const numberMask: TextMask = [...digits(4), '-', ...digits(4), '-', ...digits(4), '-', ...digits(4)];
-export const expiryMask: TextMask = [...digits(2), ' ', '/', ' ', ...digits(2)];
-export const codeMask: TextMask = digits(3);
+export const cardNumberMask: TextMask = [
+  ...digits(4),
+  '-',
+  ...digits(4),
+  '-',
+  ...digits(4),
+  '-',
+  ...digits(4),
+];
+export const cardExpiryMask: TextMask = [...digits(2), ' ', '/', ' ', ...digits(2)];
+export const securityCodeMask: TextMask = digits(3);
 
-// A card says it the other way round: no month is above 12, and no card's year is so early.
-const yearFirst = (expiry: string) =>
+// Returns YYMM. Users may type MMYY as on the card: last two digits above 12 can only be a year.
+const toYearFirst = (expiry: string) =>
   Number(expiry.slice(2)) > 12 ? expiry.slice(2) + expiry.slice(0, 2) : expiry;
-const yearOf = (expiry: string) => yearFirst(expiry).slice(0, 2);
-const monthOf = (expiry: string) => yearFirst(expiry).slice(2);
+const getExpiryYear = (expiry: string) => toYearFirst(expiry).slice(0, 2);
+const getExpiryMonth = (expiry: string) => toYearFirst(expiry).slice(2);
 
-export const toNewCard = ({ number, expiry, code, isSaved }: CardValues): NewCard => ({
+export const toNewCard = ({ number, expiry, code, isSaved }: CardFormValues): NewCard => ({
   number,
   code,
   isSaved,
-  year: yearOf(expiry),
-  month: monthOf(expiry),
+  year: getExpiryYear(expiry),
+  month: getExpiryMonth(expiry),
 });
 
-export const checkNumber = (number: string) => number.length < 6 && strings('error_card_number_required');
+export const checkCardNumber = (number: string) => number.length < 6 && strings('error_card_number_required');
 
-// A month of this year that is over is left to the gateway to refuse.
-export const checkExpiry = (expiry: string) =>
-  (!monthOf(expiry) || Number(yearOf(expiry)) < new Date().getFullYear() % 100) &&
+// Checks that the date contains a month and that its year isn't over. Doesn't compare the month, because the
+// payment gateway declines a card that expired earlier this year.
+export const checkCardExpiry = (expiry: string) =>
+  (!getExpiryMonth(expiry) || Number(getExpiryYear(expiry)) < new Date().getFullYear() % 100) &&
   strings('error_card_expired_required');
 
-export const checkCode = (code: string) =>
+export const checkCardSecurityCode = (code: string) =>
   (code.length < 3 || code.length > 4) && strings('error_csc_required');

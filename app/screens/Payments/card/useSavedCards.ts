@@ -1,15 +1,20 @@
 import { asList } from '@/app/core/helpers';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { listCards, type SavedCard } from '../operations';
 
-/** Cards with one number are told apart by their expiry. */
-export const cardKey = ({ card_number, card_expiry_date }: SavedCard) => `${card_number}/${card_expiry_date}`;
+/**
+ * Returns a unique key for a saved card. Includes the expiry date, because two saved cards can have the same
+ * number.
+ */
+export const getCardKey = ({ card_number, card_expiry_date }: SavedCard) =>
+  `${card_number}/${card_expiry_date}`;
 
 export function useSavedCards() {
-  return useOwnQuery({
+  return useSignedInQuery({
     queryKey: ['listCards'],
     queryFn: async () => asList(await listCards()),
-    // The checkout answers a press without a connection too.
+    // Fails immediately when offline, so that the checkout shows an error instead of waiting for a
+    // connection.
     networkMode: 'always',
     refetchOnReconnect: true,
   });

@@ -10,7 +10,7 @@ interface SelectedCardProps {
   onChange: () => void;
 }
 
-/** The saved card that pays. */
+/** Shows the saved card that will be charged, with a button to choose another card. */
 export function SelectedCard({ card, onChange }: SelectedCardProps) {
   return (
     <View style={styles.row}>

@@ -3,7 +3,7 @@ import { useSubmit } from '@/app/components';
 import { getPriceWithPromoCode } from '../operations';
 
 interface PromoCodeOptions {
-  /** Riyals. */
+  /** In riyals. */
   normalPrice: number;
   type: unknown;
   onPromoSuccess?: (code: string) => void;
@@ -15,7 +15,8 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
   const [discount, setDiscount] = useState<{ value: number; price: number }>();
 
   const { submit, isPending } = useSubmit('getPriceWithPromoCode', async () => {
-    // There is none for a boost, whose type is a text. The server would say so in its engine's words.
+    // Only boosts have a string as `type`. Don't send promo codes for boosts: they aren't accepted, and the
+    // server would return a technical error message.
     if (typeof type !== 'number') return onPromoFailed();
     const promo_code = couponCode ?? '';
     const price = await getPriceWithPromoCode({
@@ -23,7 +24,8 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
       transaction_type_id: type,
       promo_code,
     }).catch(() => null);
-    // Without the new price the full one would be charged under a discount.
+    // Reject the promo code if the response lacks the discount or the reduced price. Without the reduced
+    // price, the user would see a discount but pay the full price.
     if (!price?.discount_value || !Number.isFinite(price.price_after_discount)) return onPromoFailed();
     setDiscount({ value: price.discount_value, price: price.price_after_discount });
     onPromoSuccess?.(promo_code);

@@ -3,24 +3,27 @@ import { appConfig } from '@/app/core/config';
 import { captureException } from '@/app/core/crashReporting';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { apiRequest, defaultHeaders, isOutcomeUnknown, RequestError } from '@/app/core/request';
-import { dropOnSessionChange, rejectOnSessionChange } from '@/app/core/session';
+import { neverSettleAfterSessionChange, rejectIfSessionChanged } from '@/app/core/session';
 import { settings } from '@/app/core/settings';
-import { abortAfterTimeout } from '@/app/core/withTimeout';
+import { abortAfterTimeout } from '@/app/core/timeouts';
 import type { User } from '@/app/domain';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
-import { untilCharged } from '../payment/doubts';
-import { type PaymentDetails, saleOf } from '../paymentDetails';
+import { sendChargeAndStoreAttempt } from '../payment/unresolvedPaymentAttempts';
+import { getPurchaseKey, type PaymentDetails } from '../paymentDetails';
 import {
+  decodeGatewayMessage,
   encodeFetchTokenRequestBody,
   formatExpireDate,
   parsePayfortTokenizationResponse,
-  readMessage,
 } from './tokenization';
 
-/** What has come of a charge: it is paid, or the card's bank asks on a page of its own. */
-export interface Charge {
+/**
+ * Result of a charge. If `bankPageUrl` is set, the user must still confirm the payment on that page.
+ * Otherwise, the payment is complete.
+ */
+export interface ChargeResult {
   reference: string;
-  page?: string | null;
+  bankPageUrl?: string | null;
 }
 
 export interface NewCard {
@@ -31,38 +34,42 @@ export interface NewCard {
   isSaved: boolean;
 }
 
-export interface CardOrder {
-  /** The gateway's details as they are fetched without a payload. */
+export interface NewCardPayment {
+  /**
+   * Settings of the payment gateway. The encrypted payload isn't included: it is fetched right before
+   * charging.
+   */
   details: GatewayDetails;
   card: NewCard;
   user: Pick<User, 'user_id' | 'phone'>;
   paymentDetails: PaymentDetails;
-  /** Riyals. */
+  /** In riyals. */
   amount: number;
   isMada: boolean;
   isAuthorizationPackage: boolean;
-  /** Asked right before the card is charged. */
-  isStillWanted: (amount: number) => boolean;
-  refuse: (amount: number, reason?: string | null) => void;
+  /** Returns false if the card must not be charged anymore. Call this right before charging. */
+  confirmStillWanted: (amount: number) => boolean;
+  showPaymentFailure: (amount: number, reason?: string | null) => void;
 }
 
-export const createReference = (phone: unknown) => `${phone}_${Date.now()}`;
-export const customerEmail = (phone: unknown) => `${phone}@${settings.paymentDomain}`;
+export const createPaymentReference = (phone: unknown) => `${phone}_${Date.now()}`;
+export const buildCustomerEmail = (phone: unknown) => `${phone}@${settings.paymentDomain}`;
 
-// The server signs the very text of the fields, so their order counts.
+// Adds the signature that the payment gateway requires. The server computes it from the JSON text, so keep
+// the order of the fields.
 async function sign<Fields extends object>(fields: Fields, AccessCode: string) {
   const signature = await getPayfortRequestSignature({ PayfortRequest: JSON.stringify(fields), AccessCode });
   if (!signature) throw new Error('The request has not been signed');
   return { ...fields, signature };
 }
 
-async function tokenize({ details, card, user }: CardOrder) {
+async function tokenize({ details, card, user }: NewCardPayment) {
   const { payfort_access_code, payfort_merchant_identifier, payfort_token_url } = details;
   const fields = await sign(
     {
       access_code: payfort_access_code,
       merchant_identifier: payfort_merchant_identifier,
-      merchant_reference: createReference(user.phone),
+      merchant_reference: createPaymentReference(user.phone),
       service_command: 'TOKENIZATION',
       card_number: card.number,
       card_security_code: card.code,
@@ -71,7 +78,7 @@ async function tokenize({ details, card, user }: CardOrder) {
     },
     payfort_access_code,
   );
-  const answer = abortAfterTimeout(async (signal) => {
+  const token = abortAfterTimeout(async (signal) => {
     const response = await fetch(payfort_token_url, {
       method: 'POST',
       headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -80,41 +87,42 @@ async function tokenize({ details, card, user }: CardOrder) {
     });
     return parsePayfortTokenizationResponse(await response.text(), response.url);
   });
-  // A broken line gives no token, and is no fault of the gateway's.
-  return rejectOnSessionChange(answer.catch((): Awaited<typeof answer> => ({})));
+  // If the request fails, return an empty response instead of throwing. The user then sees that the payment
+  // failed, but the network error isn't sent to crash reporting.
+  return rejectIfSessionChanged(token.catch((): Awaited<typeof token> => ({})));
 }
 
-interface GatewayAnswer {
+interface GatewayResponse {
   status?: string | number;
   response_message?: string;
   '3ds_url'?: string;
 }
 
-async function charge(order: CardOrder): Promise<Charge | undefined> {
-  const { user, card, paymentDetails, isMada } = order;
-  const token = await tokenize(order);
+async function chargeNewCard(payment: NewCardPayment): Promise<ChargeResult | undefined> {
+  const { user, card, paymentDetails, isMada } = payment;
+  const token = await tokenize(payment);
   if (token.response_code !== '18000') {
-    order.refuse(order.amount, readMessage(token.response_message));
+    payment.showPaymentFailure(payment.amount, decodeGatewayMessage(token.response_message));
     return undefined;
   }
   const details = await fetchPayfortDetails(JSON.stringify(paymentDetails.payload));
   const { payfort_access_code, payfort_payment_url, encryptedPayfortPayload, device_public_ip } =
     details ?? {};
   if (!payfort_access_code || !payfort_payment_url) throw new Error('The gateway is not known');
-  // Without its payload the card would be charged for nothing.
+  // Without the payload the server doesn't know what was bought, and the user would pay for nothing.
   if (!paymentDetails.isOldMethod && !encryptedPayfortPayload) throw new Error('The payload is missing');
 
   const agreement = String(user.user_id);
   const body = await sign(
     {
-      command: order.isAuthorizationPackage && !isMada ? 'AUTHORIZATION' : 'PURCHASE',
+      command: payment.isAuthorizationPackage && !isMada ? 'AUTHORIZATION' : 'PURCHASE',
       access_code: token.access_code,
       merchant_identifier: token.merchant_identifier,
       merchant_reference: token.merchant_reference,
-      amount: convertSarToPoints(order.amount),
+      amount: convertSarToPoints(payment.amount),
       currency: 'SAR',
       language: token.language,
-      customer_email: customerEmail(user.phone),
+      customer_email: buildCustomerEmail(user.phone),
       token_name: token.token_name,
       merchant_extra1: user.user_id,
       merchant_extra2: isMada ? `save_card@${card.isSaved},agreement_id@${agreement}` : String(card.isSaved),
@@ -126,28 +134,29 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     },
     payfort_access_code,
   );
-  if (!order.isStillWanted(order.amount)) return undefined;
-  const answer = await untilCharged(
-    { sale: saleOf(paymentDetails.payload), amount: order.amount },
-    () => apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
+  if (!payment.confirmStillWanted(payment.amount)) return undefined;
+  const response = await sendChargeAndStoreAttempt(
+    { purchaseKey: getPurchaseKey(paymentDetails.payload), amount: payment.amount },
+    () => apiRequest<GatewayResponse | null>({ url: payfort_payment_url, body }),
     ({ status }) => Boolean(status),
   );
-  if (!['20', '14'].includes(String(answer.status))) {
-    order.refuse(order.amount, answer.response_message);
+  if (!['20', '14'].includes(String(response.status))) {
+    payment.showPaymentFailure(payment.amount, response.response_message);
     return undefined;
   }
-  return { reference: String(token.merchant_reference), page: answer['3ds_url'] };
+  return { reference: String(token.merchant_reference), bankPageUrl: response['3ds_url'] };
 }
 
-/** Pays with a card that the gateway does not know yet. Every failure is shown, and thrown where it may be none. */
-export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
+/** Pays with a new card. Shows every failure, and also throws if the card may have been charged. */
+export function makePayFortPayment(payment: NewCardPayment): Promise<ChargeResult | undefined> {
   logAdjustEvent('payment_success');
-  return dropOnSessionChange(charge(order)).catch((error) => {
-    // The card may have been charged. The user has been told so, or that the line broke.
+  return neverSettleAfterSessionChange(chargeNewCard(payment)).catch((error) => {
+    // Throw the error, because the card may have been charged. The user has already seen an error message.
     if (isOutcomeUnknown(error)) throw error;
-    // A gateway that is set up wrongly takes nobody's money: whoever runs it has to hear of that.
+    // Don't report failed requests. Report all other errors, because they may mean that the gateway is
+    // misconfigured, which blocks all payments.
     if (!(error instanceof RequestError)) captureException(error);
-    order.refuse(order.amount);
+    payment.showPaymentFailure(payment.amount);
     return undefined;
   });
 }

@@ -1,4 +1,4 @@
-/** "3" and "30" become "3003": the year comes first. */
+/** Returns YYMM: month "3" and year "30" become "3003". */
 export const formatExpireDate = (month: string, year: string) =>
   year.padStart(2, '0') + month.padStart(2, '0');
 
@@ -7,15 +7,15 @@ export const encodeFetchTokenRequestBody = (fields: Record<string, string>) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');
 
-/** The parameters of an address, as they stand there. Empty ones are none. */
-export function parametersOf(address: string): Partial<Record<string, string>> {
-  const [beforeHash = ''] = address.split('#');
+/** Returns the query parameters of a URL without decoding them. Skips empty parameters. */
+export function getUndecodedUrlParams(url: string): Partial<Record<string, string>> {
+  const [beforeHash = ''] = url.split('#');
   const pairs = beforeHash.matchAll(/[?&]([^=&]+)=([^&]+)/g);
   return Object.fromEntries([...pairs].map(([, name, value]) => [name, value]));
 }
 
-/** What the gateway says, which it sends encoded. */
-export function readMessage(message: string | undefined) {
+/** Decodes a URL-encoded message from the gateway. Returns the text unchanged if decoding fails. */
+export function decodeGatewayMessage(message: string | undefined) {
   try {
     return message && decodeURI(message);
   } catch {
@@ -23,7 +23,7 @@ export function readMessage(message: string | undefined) {
   }
 }
 
-function parse(text = ''): Partial<Record<string, string>> | undefined {
+function parseJsonObject(text = ''): Partial<Record<string, string>> | undefined {
   try {
     const value = JSON.parse(text);
     return typeof value === 'object' && value !== null ? value : undefined;
@@ -32,6 +32,9 @@ function parse(text = ''): Partial<Record<string, string>> | undefined {
   }
 }
 
-/** The answer is a record, a page that holds one, or a page whose address tells the result. */
-export const parsePayfortTokenizationResponse = (text: string, address: string) =>
-  parse(text) ?? parse(text.match(/\{.*?\}/)?.[0]) ?? parametersOf(address);
+/**
+ * Parses the gateway's response: JSON, a web page that contains JSON, or a web page with the result in its
+ * URL.
+ */
+export const parsePayfortTokenizationResponse = (text: string, url: string) =>
+  parseJsonObject(text) ?? parseJsonObject(text.match(/\{.*?\}/)?.[0]) ?? getUndecodedUrlParams(url);

@@ -1,15 +1,15 @@
 import { AppLayout, WebPage } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
-import { fetchInvoice } from './operations';
+import { fetchInvoiceHtml } from './operations';
 
 export function InvoiceScreen() {
   const { type, payment_id } = useAppRoute<'InvoiceScreen'>().params;
-  const invoice = useOwnQuery({
+  const invoice = useSignedInQuery({
     queryKey: ['invoice', type, payment_id],
-    queryFn: () => fetchInvoice({ type, payment_id }),
+    queryFn: () => fetchInvoiceHtml({ type, payment_id }),
   });
 
   return (
@@ -17,7 +17,7 @@ export function InvoiceScreen() {
       {invoice.data ? (
         <WebPage html={invoice.data} title={strings('invoice')} />
       ) : (
-        <NotLoaded request={toRequestState(invoice, 'invoice_not_loaded')} />
+        <LoadingOrError request={toRequestState(invoice, 'invoice_not_loaded')} />
       )}
     </AppLayout>
   );

@@ -1,6 +1,6 @@
 import Receipt from 'lucide-react-native/icons/receipt';
 import { AppLayout } from '@/app/components';
-import { FailedRequest, ListNotice, NotLoaded } from '@/app/components/lists';
+import { EmptyStateNotice, InlineRequestError, LoadingOrError } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List, spacing } from '@/ui-kit';
 import { PaymentItem } from './PaymentItem';
@@ -15,11 +15,11 @@ export function PaymentHistoryScreen() {
         renderItem={({ item }) => <PaymentItem payment={item} />}
         keyExtractor={({ type, payment_id }) => `${type}-${payment_id}`}
         contentContainerStyle={spacing.pb4}
-        ListHeaderComponent={fees.length ? <FailedRequest request={request} /> : null}
+        ListHeaderComponent={fees.length ? <InlineRequestError request={request} /> : null}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={request}
-            empty={<ListNotice icon={Receipt} title={strings('no_result_found')} />}
+            empty={<EmptyStateNotice icon={Receipt} title={strings('no_result_found')} />}
           />
         }
       />

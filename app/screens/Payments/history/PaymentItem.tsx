@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ValueUnder } from '@/app/components';
+import { LabelValueColumn } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { dateTimeFormat, strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
@@ -21,8 +21,8 @@ export function PaymentItem({ payment }: { payment: Payment }) {
         <TarvikText type="subtitle-3">{content}</TarvikText>
       </View>
       <View style={styles.details}>
-        <ValueUnder label={strings('payment_method')} value={paid_via} />
-        <ValueUnder label={strings('payment_date')} value={dateTimeFormat(payment_time * 1000)} />
+        <LabelValueColumn label={strings('payment_method')} value={paid_via} />
+        <LabelValueColumn label={strings('payment_date')} value={dateTimeFormat(payment_time * 1000)} />
       </View>
     </BaseTarvikPressable>
   );

@@ -1,8 +1,8 @@
-import { type Found, runQuery } from '@/app/api/graphql';
+import { type ApiResult, runQuery } from '@/app/api/graphql';
 import { appConfig } from '@/app/core/config';
 import { throwNetworkError } from '@/app/core/request';
-import { rejectOnSessionChange } from '@/app/core/session';
-import { abortAfterTimeout } from '@/app/core/withTimeout';
+import { rejectIfSessionChanged } from '@/app/core/session';
+import { abortAfterTimeout } from '@/app/core/timeouts';
 import { GET_FEES, GET_RECURRING_FEES } from './documents';
 
 export const getFees = (offset = 0) => runQuery('auth', GET_FEES, ({ User }) => User.getFees, { offset });
@@ -14,16 +14,14 @@ export interface InvoiceId {
   type: 'fee' | 'recurring_fee';
   payment_id: number;
 }
-export type Payment = InvoiceId & NonNullable<Found<typeof getFees>['list']>[number];
+export type Payment = InvoiceId & NonNullable<ApiResult<typeof getFees>['list']>[number];
 
-/** The invoice as a page. Its address holds the login token: it is made here and told to nobody. */
-export async function fetchInvoice({ type, payment_id }: InvoiceId) {
+/** Fetches the invoice as HTML. The URL contains the auth token: never log or share it. */
+export async function fetchInvoiceHtml({ type, payment_id }: InvoiceId) {
   const token = appConfig.tokens.auth.current;
-  const address = `${appConfig.saTarvikUrl}/invoice?token=${token}&type=${type}&payment_id=${payment_id}`;
-  const answer = abortAfterTimeout((signal) =>
-    fetch(address, { signal }).then((response) => response.text()),
-  );
-  const page = await rejectOnSessionChange(answer.catch(throwNetworkError));
-  if (!page) throw new Error('The invoice is empty');
-  return page;
+  const url = `${appConfig.saTarvikUrl}/invoice?token=${token}&type=${type}&payment_id=${payment_id}`;
+  const request = abortAfterTimeout((signal) => fetch(url, { signal }).then((response) => response.text()));
+  const html = await rejectIfSessionChanged(request.catch(throwNetworkError));
+  if (!html) throw new Error('The invoice is empty');
+  return html;
 }

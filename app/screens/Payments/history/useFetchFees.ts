@@ -1,23 +1,23 @@
-import { joinRequests, toRequestState } from '@/app/components/lists';
+import { combineRequestStates, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
 
-function useRows(key: string, type: Payment['type'], operation: typeof getFees) {
-  const query = useOwnQuery({
+function usePaymentRows(key: string, type: Payment['type'], fetchPayments: typeof getFees) {
+  const query = useSignedInQuery({
     queryKey: [key],
     queryFn: async (): Promise<Payment[]> =>
-      asList((await operation())?.list).map((payment) => ({ ...payment, type })),
+      asList((await fetchPayments())?.list).map((payment) => ({ ...payment, type })),
   });
   return { rows: query.data ?? [], request: toRequestState(query, 'payments_not_loaded') };
 }
 
-/** All that the user has paid: the single payments before those that come again. */
+/** Fetches all payments of the user: first the one-time payments, then the recurring ones. */
 export function useFetchFees() {
-  const single = useRows('getFees', 'fee', getFees);
-  const recurring = useRows('getRecurringFees', 'recurring_fee', getRecurringFees);
+  const single = usePaymentRows('getFees', 'fee', getFees);
+  const recurring = usePaymentRows('getRecurringFees', 'recurring_fee', getRecurringFees);
   return {
     fees: [...single.rows, ...recurring.rows],
-    request: joinRequests([single.request, recurring.request]),
+    request: combineRequestStates([single.request, recurring.request]),
   };
 }

@@ -1,15 +1,15 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import { readOffer } from '@/app/api/payments';
-import { PackageTiles, packageIcons, useMyPackages } from '@/app/components';
+import { parsePackageDescription } from '@/app/api/payments';
+import { PackageTiles, packageIcons, useSubscriptionPackageChoice } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormLayout, rounded, TarvikText } from '@/ui-kit';
 import { PackagePrice } from './PackagePrice';
-import { useSubscriptionTerms } from './useSubscriptionTerms';
+import { useConfirmSubscriptionTerms } from './useConfirmSubscriptionTerms';
 
 const Features = ({ features }: { features: string[] }) => (
   <View style={styles.features}>
@@ -27,8 +27,8 @@ const Features = ({ features }: { features: string[] }) => (
 
 function MarketerPackages() {
   const { goBack, navigate } = useAppNavigation();
-  const { offers, chosen, ...choice } = useMyPackages();
-  const terms = useSubscriptionTerms(() => chosen && navigate('PaymentMethodScreen', { pkg: chosen }));
+  const { offers, chosen, ...choice } = useSubscriptionPackageChoice();
+  const terms = useConfirmSubscriptionTerms(() => chosen && navigate('PaymentMethodScreen', { pkg: chosen }));
   const note = chosen?.note?.trim();
 
   return (
@@ -49,14 +49,14 @@ function MarketerPackages() {
           <PackageTiles
             {...choice}
             chosen={chosen}
-            iconOf={({ sub_pkg_type }) => packageIcons[sub_pkg_type - 1] ?? packageIcons[0]}
+            getIcon={({ sub_pkg_type }) => packageIcons[sub_pkg_type - 1] ?? packageIcons[0]}
           />
-          <Features features={readOffer(chosen?.description, appConfig.lang).features} />
+          <Features features={parsePackageDescription(chosen?.description, appConfig.lang).features} />
           <PackagePrice {...chosen} />
           {Boolean(note) && <TarvikText type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>}
         </>
       ) : (
-        <NotLoaded request={toRequestState(offers, 'packages_not_loaded')} />
+        <LoadingOrError request={toRequestState(offers, 'packages_not_loaded')} />
       )}
     </FormLayout>
   );

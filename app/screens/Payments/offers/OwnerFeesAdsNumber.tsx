@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readOffer } from '@/app/api/payments';
+import { parsePackageDescription } from '@/app/api/payments';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, TarvikNumberInput, TarvikText } from '@/ui-kit';
-import { feeName } from './feeName';
+import { getFeeName } from './getFeeName';
 
 export function OwnerFeesAdsNumber() {
   const { fee } = useAppRoute<'OwnerFeesAdsNumber'>().params;
   const { goBack, navigate } = useAppNavigation();
   const [count, setCount] = useState(1);
-  const { title } = readOffer(fee.description, appConfig.lang);
+  const { title } = parsePackageDescription(fee.description, appConfig.lang);
   const value = fee.value * count;
 
   return (
@@ -37,16 +37,16 @@ export function OwnerFeesAdsNumber() {
       />
       <View style={styles.row}>
         <TarvikText containerStyle={styles.label}>
-          {strings('total_fee', { feesTitle: feeName(fee) })}
+          {strings('total_fee', { feesTitle: getFeeName(fee) })}
         </TarvikText>
-        <TarvikText color={colors.GRAY_05}>{inRiyals(fee.value)}</TarvikText>
+        <TarvikText color={colors.GRAY_05}>{formatRiyals(fee.value)}</TarvikText>
       </View>
       <View style={styles.row}>
         <TarvikText type="subtitle-2" containerStyle={styles.label}>
           {strings('total_price')}
         </TarvikText>
         <TarvikText type="subtitle-2" color={colors.PRIMARY_07}>
-          {inRiyals(value)}
+          {formatRiyals(value)}
         </TarvikText>
       </View>
     </FormLayout>

@@ -3,25 +3,27 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readOffer } from '@/app/api/payments';
+import { parsePackageDescription } from '@/app/api/payments';
 import { ChoiceTile } from '@/app/components';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, FormLayout, type IconDrawing, TarvikText } from '@/ui-kit';
-import { feeName } from './feeName';
-import { useFees } from './useFees';
+import { colors, FormLayout, type IconComponent, TarvikText } from '@/ui-kit';
+import { getFeeName } from './getFeeName';
+import { useOwnerFees } from './useOwnerFees';
 
-const icons: Record<number, IconDrawing> = { 4: BadgePercent, 5: KeyRound, 25: Megaphone };
+const icons: Record<number, IconComponent> = { 4: BadgePercent, 5: KeyRound, 25: Megaphone };
 
 export function OwnersFeesScreen() {
   const { goBack, navigate } = useAppNavigation();
-  const fees = useFees();
+  const fees = useOwnerFees();
   const [chosenType, setChosenType] = useState<number>();
   const chosen = fees.data?.find(({ transaction_type }) => transaction_type === chosenType);
-  const features = readOffer(chosen?.description, appConfig.lang).features.map((feature) => `- ${feature}`);
+  const features = parsePackageDescription(chosen?.description, appConfig.lang).features.map(
+    (feature) => `- ${feature}`,
+  );
 
   return (
     <FormLayout
@@ -41,12 +43,12 @@ export function OwnersFeesScreen() {
               <ChoiceTile
                 key={fee.transaction_type}
                 icon={icons[fee.transaction_type]}
-                title={feeName(fee)}
+                title={getFeeName(fee)}
                 isChosen={fee === chosen}
                 onPress={() => setChosenType(fee.transaction_type)}
               >
                 <TarvikText type="body-3" color={colors.GRAY_05}>
-                  {inRiyals(fee.value)}
+                  {formatRiyals(fee.value)}
                 </TarvikText>
               </ChoiceTile>
             ))}
@@ -56,7 +58,7 @@ export function OwnersFeesScreen() {
           </TarvikText>
         </>
       ) : (
-        <NotLoaded request={toRequestState(fees, 'fees_not_loaded')} />
+        <LoadingOrError request={toRequestState(fees, 'fees_not_loaded')} />
       )}
     </FormLayout>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { colors, rounded, TarvikText } from '@/ui-kit';
 
 interface PackagePriceProps {
@@ -7,7 +7,7 @@ interface PackagePriceProps {
   new_value?: number | null;
 }
 
-/** The price, and above it the one that it was before an offer. */
+/** Shows the price of a package. During an offer, the former price is crossed out above. */
 export function PackagePrice({ value, new_value }: PackagePriceProps) {
   const offer = new_value && new_value !== value ? new_value : undefined;
   const price = offer ?? value;
@@ -16,11 +16,11 @@ export function PackagePrice({ value, new_value }: PackagePriceProps) {
     <View style={styles.box}>
       {offer && Boolean(value) && (
         <TarvikText type="body-1" color={colors.RED} customStyle={styles.former}>
-          {inRiyals(value)}
+          {formatRiyals(value)}
         </TarvikText>
       )}
       <TarvikText type="subtitle-1" color={colors.PRIMARY_07}>
-        {inRiyals(price)}
+        {formatRiyals(price)}
       </TarvikText>
     </View>
   );

@@ -10,7 +10,7 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 
-/** The menu of all that can be paid for. */
+/** Lists the packages, fees, and services that users can pay for. */
 export function PackagesAndSubscriptionsScreen() {
   const { navigate } = useAppNavigation();
   const entries = [

@@ -1,13 +1,16 @@
-// biome-ignore lint/style/noRestrictedImports: the page that asks is gone by then
-import { resetToMap, useFormPages } from '@/app/core/navigation';
+// biome-ignore lint/style/noRestrictedImports: the calling screen may already be closed, so `useAppNavigation` would do nothing
+import { resetToMap, useCloseFormScreens } from '@/app/core/navigation';
 
-const pages = ['PaymentMethodScreen', 'InstantPayScreen', 'PaymentSuccessScreen'] as const;
+const checkoutScreens = ['PaymentMethodScreen', 'InstantPayScreen', 'PaymentSuccessScreen'] as const;
 
-/** Takes the payment's pages from the stack, so that whoever sells can lead on from theirs. */
+/**
+ * Returns a function that closes the payment screens and then calls `onLeft`. Without `onLeft`, the map
+ * opens.
+ */
 export function useLeaveCheckout() {
-  const checkout = useFormPages(pages);
-  return (leadOn?: () => void) => {
-    checkout.end(leadOn ? undefined : resetToMap);
-    leadOn?.();
+  const checkout = useCloseFormScreens(checkoutScreens);
+  return (onLeft?: () => void) => {
+    checkout.end(onLeft ? undefined : resetToMap);
+    onLeft?.();
   };
 }

@@ -1,15 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { TransferFormScreen } from './TransferFormScreen';
 
-test('what a transfer can be for is loaded again beside the form, and a notice goes out again only when asked to', async () => {
+test('reloads the payment types without hiding the form, and asks before sending a notice twice', async () => {
   for (const match of ['fees', 'packages']) await server.fail({ match, status: 500, once: true });
   const params = { destinationBank: 'ALINMA' } as const;
-  await draw(<TransferFormScreen />, { as: 'seeker', route: 'TransferFormScreen', params });
-  await enter('customer_name', 'Sara');
+  await renderWithProviders(<TransferFormScreen />, { as: 'seeker', route: 'TransferFormScreen', params });
+  await enterText('customer_name', 'Sara');
   await tap('retry');
   await waitFor(() => expect(screen.queryByText(strings('fees_not_loaded'))).not.toBeOnTheScreen());
 

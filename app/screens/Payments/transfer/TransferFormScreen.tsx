@@ -1,33 +1,38 @@
-import { checkAuth, checkPhone } from '@/app/components/auth';
+import { checkAuth, validatePhone } from '@/app/components/auth';
 import {
+  createRequiredCheck,
   FormCheckbox,
   FormDropdown,
   FormScreen,
   FormTextInput,
   FormUploadImage,
-  requiredWith,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText, toLatinDigits } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
-import { askAgain } from '../payment/askAgain';
-import { isDoubtful, setDoubtful, triesOf, untilAnswered } from '../payment/doubts';
-import { usePaymentTypes } from './usePaymentTypes';
+import { confirmRetry } from '../payment/confirmRetry';
+import {
+  getUnresolvedPaymentAttemptsFor,
+  hasUnresolvedPaymentAttempt,
+  sendRequestAndStoreAttempt,
+  setPaymentAttemptsUnresolved,
+} from '../payment/unresolvedPaymentAttempts';
+import { useFeesAndPackagesForBankTransfer } from './useFeesAndPackagesForBankTransfer';
 
-/** Tells the firm of a transfer, so that it knows whose it is. */
+/** Form that notifies the company of a bank transfer, so that the transfer can be assigned to the user. */
 function TransferForm() {
   const { destinationBank } = useAppRoute<'TransferFormScreen'>().params;
   const { user } = useUser();
-  const { types, isLoading, request } = usePaymentTypes();
-  const endForm = useEndForm();
+  const { types, isLoading, request } = useFeesAndPackagesForBankTransfer();
+  const endForm = useShowSuccessAndLeaveForm();
 
   const form = useForm({
     key: 'addPendingTransaction',
@@ -41,25 +46,27 @@ function TransferForm() {
       hasAgreed: false,
     },
     submit: async ({ type, hasAgreed, ...notice }) => {
-      const paid = types.find(({ transaction_type }) => transaction_type === type);
-      if (!paid) return;
-      const { text, ...payment } = paid;
-      // No query tells of it, so that after a lost answer its sender alone can decide.
-      const transfer = `transfer/${destinationBank}/${type}`;
-      if (await isDoubtful(transfer)) {
-        return askAgain(strings('maybe_sent'), strings('send_again'), async () => {
-          await setDoubtful(await triesOf(transfer), false);
+      const paymentType = types.find(({ transaction_type }) => transaction_type === type);
+      if (!paymentType) return;
+      const { text, ...payment } = paymentType;
+      // This form notifies the server of a bank transfer. If the response to an earlier attempt was lost, the
+      // app can't find out whether the server has received the form. So ask the user whether to send the form
+      // again.
+      const transferKey = `transfer/${destinationBank}/${type}`;
+      if (await hasUnresolvedPaymentAttempt(transferKey)) {
+        return confirmRetry(strings('maybe_sent'), strings('send_again'), async () => {
+          await setPaymentAttemptsUnresolved(await getUnresolvedPaymentAttemptsFor(transferKey), false);
           form.submit();
         });
       }
-      await untilAnswered(transfer, () =>
+      await sendRequestAndStoreAttempt(transferKey, () =>
         addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank }),
       );
       endForm('information_sent_confirm');
     },
   });
 
-  const named = (key: TranslationKey) => ({ form, title: strings(key), placeholder: strings(key) });
+  const getFieldProps = (key: TranslationKey) => ({ form, title: strings(key), placeholder: strings(key) });
   return (
     <FormScreen
       form={form}
@@ -73,24 +80,29 @@ function TransferForm() {
         <Loader />
       ) : (
         <>
-          <FormTextInput {...named('phone')} name="phone" check={checkPhone} keyboardType="phone-pad" />
           <FormTextInput
-            {...named('customer_name')}
+            {...getFieldProps('phone')}
+            name="phone"
+            check={validatePhone}
+            keyboardType="phone-pad"
+          />
+          <FormTextInput
+            {...getFieldProps('customer_name')}
             name="name"
-            check={requiredWith('error_enter_your_full_name')}
+            check={createRequiredCheck('error_enter_your_full_name')}
           />
           <FormDropdown
-            {...named('payment_type')}
+            {...getFieldProps('payment_type')}
             name="type"
-            check={requiredWith('error_select_payment_type')}
+            check={createRequiredCheck('error_select_payment_type')}
             items={types.map(({ transaction_type, text, value }) => ({
               value: transaction_type,
-              label: `${text} - ${inRiyals(value)}`,
+              label: `${text} - ${formatRiyals(value)}`,
             }))}
           />
-          <FailedRequest request={request} />
-          <FormTextInput {...named('reason_for_transfer')} name="note" />
-          <FormTextInput {...named('transfer_ref')} name="ref" read={toLatinDigits} />
+          <InlineRequestError request={request} />
+          <FormTextInput {...getFieldProps('reason_for_transfer')} name="note" />
+          <FormTextInput {...getFieldProps('transfer_ref')} name="ref" parse={toLatinDigits} />
           <FormUploadImage
             form={form}
             name="image"

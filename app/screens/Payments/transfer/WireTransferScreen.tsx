@@ -1,7 +1,7 @@
 import Copy from 'lucide-react-native/icons/copy';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BankMark, ChoiceTile } from '@/app/components';
+import { BankInitialIcon, ChoiceTile } from '@/app/components';
 import { copy } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
@@ -48,7 +48,7 @@ export function WireTransferScreen() {
         {bankCodes.map((code) => (
           <ChoiceTile
             key={code}
-            mark={<BankMark name={code} />}
+            customIcon={<BankInitialIcon nameKey={code} />}
             title={strings(code)}
             isChosen={code === bank}
             onPress={() => setBank(code)}

@@ -6,7 +6,7 @@ import { getTourUrl } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import type { DeveloperProfile } from '../operations';
-import { Section } from '../parts/Section';
+import { ScreenSection } from '../parts/ScreenSection';
 import { LinkedInIcon, XIcon } from './networkIcons';
 
 const networks = [
@@ -23,11 +23,11 @@ export function AboutDeveloper({ developer }: { developer: DeveloperProfile }) {
     return address ? [{ ...network, onPress: () => openUrl(address) }] : [];
   });
   return (
-    <Section title={strings('about_us')}>
+    <ScreenSection title={strings('about_us')}>
       <TarvikText type="body-2" color={colors.GRAY_05}>
         {developer.about}
       </TarvikText>
       {links.length > 0 && <SocialIcons links={links} size={46} />}
-    </Section>
+    </ScreenSection>
   );
 }

@@ -13,17 +13,17 @@ import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, getSize, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
 import type { DeveloperProfile, DeveloperProject } from '../operations';
-import { Section } from '../parts/Section';
+import { ScreenPlaceholder } from '../parts/ScreenPlaceholder';
+import { ScreenSection } from '../parts/ScreenSection';
 import { SortButton } from '../parts/SortButton';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
-import { WaitingPage } from '../parts/WaitingPage';
 import { AboutDeveloper } from './AboutDeveloper';
 import { DeveloperScreenHeader } from './DeveloperScreenHeader';
 import { ProjectItemCard } from './ProjectItemCard';
 import { ProjectsMap } from './ProjectsMap';
 import { type PriceSort, useDeveloperDetails } from './useDeveloperDetails';
 
-// Nobody rates developers yet: all of them have four and a half stars.
+// Rating in percent. Developers can't be rated yet, so all of them show four and a half stars.
 const RATING = 90;
 
 const figures = [
@@ -49,7 +49,7 @@ const Profile = ({ developer, mediaHeight }: ProfileProps) => (
     <View
       style={styles.cover}
       onLayout={({ nativeEvent }) => {
-        // A covered page measures nothing.
+        // The height is 0 while another screen covers this screen.
         if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
       }}
     >
@@ -70,7 +70,7 @@ const Profile = ({ developer, mediaHeight }: ProfileProps) => (
         <TarvikStarRating value={RATING} />
       </View>
     </View>
-    <Section>
+    <ScreenSection>
       <TwoColumnsDetailDisplay
         data={figures.map(({ field, title, icon }) => ({
           key: field,
@@ -79,7 +79,7 @@ const Profile = ({ developer, mediaHeight }: ProfileProps) => (
           icon,
         }))}
       />
-    </Section>
+    </ScreenSection>
     <AboutDeveloper developer={developer} />
   </>
 );
@@ -91,7 +91,7 @@ export function DeveloperDetailScreen() {
   const { developer, isMissing, request, developerProjects, setSortType } = useDeveloperDetails(developerId);
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
 
-  if (!developer) return <WaitingPage request={request} isMissing={isMissing} />;
+  if (!developer) return <ScreenPlaceholder request={request} isMissing={isMissing} />;
   return (
     <View style={styles.screen}>
       <DeveloperScreenHeader
@@ -108,9 +108,9 @@ export function DeveloperDetailScreen() {
         ListHeaderComponent={
           <View style={styles.page}>
             <Profile developer={developer} mediaHeight={mediaHeight} />
-            <Section title={strings('projects_map')} isWide>
+            <ScreenSection title={strings('projects_map')} isWide>
               <ProjectsMap projects={developerProjects.rows} />
-            </Section>
+            </ScreenSection>
             <View style={styles.heading}>
               <TarvikText type="subtitle-2" containerStyle={styles.texts}>
                 {strings('real_estate_projects')}

@@ -1,9 +1,9 @@
-import type { HeaderMotion } from '@/app/components/listing';
+import type { HeaderScroll } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import type { DeveloperProfile } from '../operations';
 import { MediaHeader } from '../parts/MediaHeader';
 
-interface DeveloperScreenHeaderProps extends HeaderMotion {
+interface DeveloperScreenHeaderProps extends HeaderScroll {
   developer: DeveloperProfile;
   developerId: number;
 }

@@ -17,7 +17,7 @@ import {
 import type { DeveloperProject } from '../operations';
 import { CategoryChips } from '../parts/CategoryChips';
 import { ProjectBadges } from '../parts/ProjectBadges';
-import { projectFileUrl, projectPictureUrl, titleOf } from '../projectTexts';
+import { getProjectFileUrl, getProjectPictureUrl, getProjectTitle } from '../projectTexts';
 
 export const ProjectItemCard = memo(function ProjectItemCard({ project }: { project: DeveloperProject }) {
   const { navigate } = useAppNavigation();
@@ -32,7 +32,7 @@ export const ProjectItemCard = memo(function ProjectItemCard({ project }: { proj
         <View style={styles.picture}>
           {cover_img ? (
             <TarvikImage
-              source={{ uri: projectPictureUrl(cover_img) }}
+              source={{ uri: getProjectPictureUrl(cover_img) }}
               style={StyleSheet.absoluteFill}
               resizeMode="cover"
             />
@@ -46,7 +46,7 @@ export const ProjectItemCard = memo(function ProjectItemCard({ project }: { proj
         </View>
         <View style={styles.row}>
           <View style={styles.texts}>
-            <TarvikText type="subtitle-3">{titleOf(project)}</TarvikText>
+            <TarvikText type="subtitle-3">{getProjectTitle(project)}</TarvikText>
             <CategoryChips ids={listing_categories} />
             <TarvikText type="body-3" color={colors.GRAY_05}>
               {address}
@@ -55,7 +55,7 @@ export const ProjectItemCard = memo(function ProjectItemCard({ project }: { proj
           {icon ? (
             <View style={[styles.icon, { backgroundColor: marker_color ?? colors.GOLDEN_09 }]}>
               <TarvikImage
-                source={{ uri: projectFileUrl(icon) }}
+                source={{ uri: getProjectFileUrl(icon) }}
                 style={styles.emblem}
                 resizeMode="contain"
               />
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     padding: 10,
     backgroundColor: colors.GRAY_02,
   },
-  // Readable over any picture.
+  // Dark background, so that the price is readable on any picture.
   price: {
     paddingHorizontal: 8,
     paddingVertical: 2,

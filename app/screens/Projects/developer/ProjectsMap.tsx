@@ -1,30 +1,32 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseMapView, MapMarker } from '@/app/components/map';
-import { hasPlace } from '@/app/core/helpers';
+import { hasLocation } from '@/app/core/helpers';
 import { getReadablePrice } from '@/app/domain';
 import { ProjectMarker } from '@/app/screens/Map';
 import type { MapViewHandle } from '@/platform/map';
 import { Dimensions } from '@/ui-kit';
 import type { DeveloperProject } from '../operations';
-import { titleOf } from '../projectTexts';
+import { getProjectTitle } from '../projectTexts';
 
-// The marker stands on its place: the view lies a little south of it.
-const SOUTH = 0.015;
-const SPAN = 0.06;
-// A marker reaches above its place and to both sides of it: at the edge its prices would be cut off.
+// How far the map's initial center lies south of the first project, in degrees of latitude. Only used until
+// the map moves to show all projects.
+const CENTER_OFFSET = 0.015;
+const MAP_SPAN = 0.06;
+// Leaves room at the map's edges. Markers extend above and beside their location, so prices near an edge
+// would otherwise be cut off.
 const edgePadding = { top: 55, right: 68, bottom: 30, left: 68 };
-const SETTLED = 50;
+const LAYOUT_TIME = 50;
 
-/** All of them at once; a project without a known place is not on it. */
+/** Shows a developer's projects on a map. Projects without a location are left out. */
 export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
   const map = useRef<MapViewHandle>(null);
-  const placed = projects.filter(hasPlace);
-  const [first] = placed;
+  const projectsWithLocation = projects.filter(hasLocation);
+  const [first] = projectsWithLocation;
 
-  const latest = useRef(placed);
-  latest.current = placed;
-  const fit = useCallback(() => {
+  const latest = useRef(projectsWithLocation);
+  latest.current = projectsWithLocation;
+  const fitMapToProjects = useCallback(() => {
     const points = latest.current.map(({ location }) => ({
       latitude: location.lat,
       longitude: location.lng,
@@ -32,11 +34,11 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
     if (points.length) map.current?.fitToCoordinates(points, { animated: false, edgePadding });
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: further projects widen the view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fits the map again when more projects are loaded
   useEffect(() => {
-    const timer = setTimeout(fit, SETTLED);
+    const timer = setTimeout(fitMapToProjects, LAYOUT_TIME);
     return () => clearTimeout(timer);
-  }, [projects, fit]);
+  }, [projects, fitMapToProjects]);
 
   if (!first) return null;
   return (
@@ -44,24 +46,24 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
       <BaseMapView
         ref={map}
         initialRegion={{
-          latitude: first.location.lat - SOUTH,
+          latitude: first.location.lat - CENTER_OFFSET,
           longitude: first.location.lng,
-          latitudeDelta: SPAN,
-          longitudeDelta: SPAN,
+          latitudeDelta: MAP_SPAN,
+          longitudeDelta: MAP_SPAN,
         }}
-        isInPage
+        isInScrollView
         scrollEnabled={false}
         rotateEnabled={false}
         pitchEnabled={false}
-        onMapReady={fit}
+        onMapReady={fitMapToProjects}
         style={StyleSheet.absoluteFill}
       >
-        {placed.map((project) => (
+        {projectsWithLocation.map((project) => (
           <MapMarker
             key={`marker-${project.id}`}
             id={`marker-${project.id}`}
             marker={project}
-            accessibilityLabel={titleOf(project)}
+            accessibilityLabel={getProjectTitle(project)}
           >
             <ProjectMarker
               project={project}

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { toRequestState, usePagedList } from '@/app/components/lists';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { getRealEstateProjectDeveloper, searchDeveloperProjects } from '../operations';
 
-const PAGE = 15;
+const PAGE_SIZE = 15;
 
 export type PriceSort = 'asc' | 'desc';
 
@@ -20,7 +20,7 @@ export function useDeveloperDetails(developerId: number) {
     queryKey: ['searchDeveloperProjects', developerId, sortType],
     notLoaded: 'projects_not_loaded',
     fetchPage: (page: number = 1) =>
-      searchDeveloperProjects({ developer_id: developerId, limit: PAGE, page, sort: sortType }),
+      searchDeveloperProjects({ developer_id: developerId, limit: PAGE_SIZE, page, sort: sortType }),
     listKey: 'list',
     idKey: 'id',
     nextCursor: ({ has_next_page }, { pages }) => (has_next_page ? pages + 1 : undefined),
@@ -28,7 +28,7 @@ export function useDeveloperDetails(developerId: number) {
 
   return {
     developer: data ?? undefined,
-    isMissing: data === null || (isError && !data && isRejection(error)),
+    isMissing: data === null || (isError && !data && isFinalFailure(error)),
     request: toRequestState(profile, 'page_not_loaded'),
     developerProjects,
     setSortType,

@@ -8,17 +8,17 @@ import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, List, type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import type { ProjectMedia } from '../operations';
 import { ProjectVideo } from '../parts/ProjectVideo';
-import { projectFileUrl, projectPictureUrl, titleOf } from '../projectTexts';
+import { getProjectFileUrl, getProjectPictureUrl, getProjectTitle } from '../projectTexts';
 import type { GalleryProject } from './types';
 
-const byPlace = (_: unknown, index: number) => String(index);
+const keyByIndex = (_: unknown, index: number) => String(index);
 
 const Images = ({ names }: { names: string[] }) => (
   <List
     data={names}
-    keyExtractor={byPlace}
+    keyExtractor={keyByIndex}
     renderItem={({ item, index }) => (
-      <FullWidthImage key={item} place={index + 1} source={projectPictureUrl(item)} disableRounded />
+      <FullWidthImage key={item} position={index + 1} source={getProjectPictureUrl(item)} disableRounded />
     )}
   />
 );
@@ -26,7 +26,7 @@ const Images = ({ names }: { names: string[] }) => (
 const Videos = ({ videos }: { videos: ProjectMedia[] }) => (
   <List
     data={videos}
-    keyExtractor={byPlace}
+    keyExtractor={keyByIndex}
     renderItem={({ item, index }) => (
       <View style={styles.item}>
         <ProjectVideo key={index} video={item} />
@@ -38,20 +38,20 @@ const Videos = ({ videos }: { videos: ProjectMedia[] }) => (
 const Tours = ({ tours }: { tours: ProjectMedia[] }) => (
   <List
     data={tours}
-    keyExtractor={byPlace}
+    keyExtractor={keyByIndex}
     renderItem={({ item: { title, link, thumbnail } }) => (
       <BaseTarvikPressable
         accessibilityRole="button"
         accessibilityLabel={title || strings('virtual_tour')}
         onPress={() => openUrl(getTourUrl(link))}
       >
-        <FullWidthImage key={thumbnail} source={projectFileUrl(thumbnail ?? '')} disableRounded />
+        <FullWidthImage key={thumbnail} source={getProjectFileUrl(thumbnail ?? '')} disableRounded />
       </BaseTarvikPressable>
     )}
   />
 );
 
-function tabsOf({ imgs, preview_video: videos, virtual_tour: tours }: GalleryProject) {
+function buildTabs({ imgs, preview_video: videos, virtual_tour: tours }: GalleryProject) {
   return [
     { kind: 'images', title: strings('images'), component: <Images names={imgs ?? []} /> },
     ...(videos?.[0]?.link
@@ -65,7 +65,7 @@ function tabsOf({ imgs, preview_video: videos, virtual_tour: tours }: GalleryPro
 
 export function BookableProjectGalleryScreen() {
   const { project, tabType } = useAppRoute<'BookableProjectGalleryScreen'>().params;
-  const tabs = useMemo(() => tabsOf(project), [project]);
+  const tabs = useMemo(() => buildTabs(project), [project]);
   const view = useRef<TabViewHandle>(null);
 
   useEffect(() => {
@@ -73,7 +73,7 @@ export function BookableProjectGalleryScreen() {
   }, [tabs, tabType]);
 
   return (
-    <AppLayout headerText={titleOf(project)} backgroundColor={colors.GRAY_01} hideShadow>
+    <AppLayout headerText={getProjectTitle(project)} backgroundColor={colors.GRAY_01} hideShadow>
       <TarvikTabView ref={view} items={tabs} background="white" />
     </AppLayout>
   );

@@ -3,13 +3,13 @@ import Search from 'lucide-react-native/icons/search';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
-import { AnimatedFlatList, AppLayout, bottomTabsSize, useLasting } from '@/app/components';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
-import { MapIcon, useWideButton } from '@/app/components/map';
+import { AnimatedFlatList, AppLayout, bottomTabsSize, useDelayedTrue } from '@/app/components';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
+import { MapIcon, useExpandButtonOnScroll } from '@/app/components/map';
 import { useBackHandler } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { useFetchProjects } from '@/app/screens/Search';
-import { enterMapMode, openGlobalModal, removeBookableProjectsFilter } from '@/app/state';
+import { openGlobalModal, removeBookableProjectsFilter, switchMapModeAndResetSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, ProgressBar, TarvikButton, TopAppBar } from '@/ui-kit';
 import { ProjectCard } from './ProjectCard';
@@ -31,17 +31,18 @@ function SearchButton() {
   );
 }
 
-/** The projects of the whole city, whatever part of it the map shows. */
+/** Lists the projects of the whole city, not only those in the visible part of the map. */
 export function BookableProjectsScreen() {
   const dispatch = useAppDispatch();
   const search = useFetchProjects('list');
-  const isSlow = useLasting(search.isFetching);
-  const { isWide, handlers } = useWideButton();
+  const isSlow = useDelayedTrue(search.isFetching);
+  const { isWide, handlers } = useExpandButtonOnScroll();
   const mapMode = useAppSelector((state) => state.filter.mapMode);
   const isForSale = mapMode === 'for_sale' || mapMode === 'projects';
-  // A link leads here from every mode, and only homes for sale have projects.
+  // Switches to homes for sale if a link has opened this screen in a map mode without projects, such as daily
+  // rentals.
   useEffect(() => {
-    if (!isForSale) dispatch(enterMapMode('for_sale'));
+    if (!isForSale) dispatch(switchMapModeAndResetSearch('for_sale'));
   }, [isForSale, dispatch]);
   useBackHandler(useCallback(() => dispatch(removeBookableProjectsFilter()), [dispatch]));
 
@@ -58,9 +59,9 @@ export function BookableProjectsScreen() {
         {...handlers}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(search, 'projects_not_loaded')}
-            empty={<ListNotice icon={Building2} title={strings('no_result_found')} />}
+            empty={<EmptyStateNotice icon={Building2} title={strings('no_result_found')} />}
           />
         }
       />

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
-import { getPictureUrl } from '@/app/components/listing';
+import { getFullPictureUrl } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
-import { startingPriceOf, titleOf } from '../projectTexts';
+import { formatStartingPrice, getProjectTitle } from '../projectTexts';
 
 export const ProjectCard = memo(function ProjectCard({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
@@ -22,7 +22,7 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
         <View style={styles.picture}>
           {picture && (
             <TarvikImage
-              source={{ uri: getPictureUrl(picture) }}
+              source={{ uri: getFullPictureUrl(picture) }}
               style={StyleSheet.absoluteFill}
               resizeMode="cover"
             />
@@ -31,10 +31,10 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
         <View style={styles.row}>
           <View style={styles.texts}>
             <TarvikText type="subtitle-2" numberOfLines={1}>
-              {titleOf(project)}
+              {getProjectTitle(project)}
             </TarvikText>
             <TarvikText type="body-2" color={colors.PRIMARY_07} fontWeight="medium">
-              {startingPriceOf(project)}
+              {formatStartingPrice(project)}
             </TarvikText>
           </View>
           {developer?.logo_img ? (

@@ -10,28 +10,28 @@ import type { ElasticListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, Carousel, colors, getSize, showDialog, TarvikText } from '@/ui-kit';
-import { AllImagesButton } from '../parts/OverlayButton';
-import { descriptionOf, projectFileUrl, titleOf } from '../projectTexts';
-import { useProjectLead } from './useProjectLead';
-import { useProjectViews } from './useProjectViews';
+import { AllImagesButton } from '../parts/PictureOverlayButton';
+import { getProjectDescription, getProjectFileUrl, getProjectTitle } from '../projectTexts';
+import { useCountProjectView } from './useCountProjectView';
+import { useRequestContactAndReturnToMap } from './useRequestContactAndReturnToMap';
 
-const PICTURES = 7;
+const MAX_PICTURES = 7;
 
 function About({ project }: { project: ProjectWithListings }) {
   const { navigate } = useAppNavigation();
   const openGallery = () => navigate('ProjectGalleryScreen', { project });
-  const images = asList(project.imgs).slice(0, PICTURES);
+  const images = asList(project.imgs).slice(0, MAX_PICTURES);
   return (
     <View style={styles.about}>
       {project.cover_img ? (
         <TarvikImage
-          source={{ uri: projectFileUrl(project.cover_img) }}
+          source={{ uri: getProjectFileUrl(project.cover_img) }}
           style={styles.cover}
           resizeMode="cover"
         />
       ) : null}
       <TarvikText type="body-2" color={colors.GRAY_05} containerStyle={styles.text}>
-        {descriptionOf(project)}
+        {getProjectDescription(project)}
       </TarvikText>
       <View>
         <Carousel
@@ -46,7 +46,11 @@ function About({ project }: { project: ProjectWithListings }) {
               accessibilityLabel={strings('all_images')}
               onPress={openGallery}
             >
-              <TarvikImage source={{ uri: projectFileUrl(item) }} style={styles.picture} resizeMode="cover" />
+              <TarvikImage
+                source={{ uri: getProjectFileUrl(item) }}
+                style={styles.picture}
+                resizeMode="cover"
+              />
             </BaseTarvikPressable>
           )}
         />
@@ -69,10 +73,10 @@ export function ProjectScreen() {
   const { listings } = project;
   const { user } = useUser();
   const { navigate } = useAppNavigation();
-  const { submit, isPending } = useProjectLead(project.id);
-  useProjectViews(project.id);
+  const { submit, isPending } = useRequestContactAndReturnToMap(project.id);
+  useCountProjectView(project.id);
 
-  const askForContact = () => {
+  const confirmContactRequest = () => {
     if (!user) return navigate('LoginScreen', { returnToProject: project });
     showDialog({
       title: strings('project_request_contact'),
@@ -91,14 +95,18 @@ export function ProjectScreen() {
     [listings],
   );
   return (
-    <AppLayout headerText={titleOf(project)} backgroundColor={colors.GRAY_01}>
+    <AppLayout headerText={getProjectTitle(project)} backgroundColor={colors.GRAY_01}>
       <AnimatedFlatList
         data={listings}
         renderItem={renderUnit}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={<About project={project} />}
       />
-      <SubmitButton title={strings('project_request_contact')} loading={isPending} onPress={askForContact} />
+      <SubmitButton
+        title={strings('project_request_contact')}
+        loading={isPending}
+        onPress={confirmContactRequest}
+      />
     </AppLayout>
   );
 }

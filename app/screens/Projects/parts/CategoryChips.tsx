@@ -3,7 +3,7 @@ import { useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { colors, rounded, TarvikText } from '@/ui-kit';
 
-/** The kinds of units that a project offers. */
+/** Shows the names of the categories, e.g. which kinds of units a project offers. */
 export function CategoryChips({ ids }: { ids?: number[] | null }) {
   const { categoriesWithoutAll } = useCategories();
   const names = ids?.flatMap((id) => categoriesWithoutAll.find((category) => category.id === id) ?? []);

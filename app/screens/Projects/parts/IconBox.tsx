@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgPicture } from '@/platform/svgPicture';
-import { colors, type IconDrawing, rounded } from '@/ui-kit';
+import { colors, type IconComponent, rounded } from '@/ui-kit';
 
 export interface BoxedIcon {
-  /** A drawing on the server. */
+  /** URL of an SVG icon on the server. */
   icon_url_svg?: string | null;
-  icon?: IconDrawing;
+  icon?: IconComponent;
 }
 
 const ICON = 22;

@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { BackButton, HeaderBar, type HeaderMotion, headerSizes } from '@/app/components/listing';
+import { BackButton, CollapsingHeaderBar, type HeaderScroll, headerSizes } from '@/app/components/listing';
 import { TarvikText } from '@/ui-kit';
 import { LinkShareButton } from './LinkShareButton';
 
-interface MediaHeaderProps extends HeaderMotion {
+interface MediaHeaderProps extends HeaderScroll {
   title: string;
   linkToShare: string;
 }
 
-/** Lies over a page that starts with pictures. */
+/** Header on top of a screen that starts with pictures. */
 export const MediaHeader = ({ title, linkToShare, ...motion }: MediaHeaderProps) => (
   <>
-    <HeaderBar {...motion} style={styles.besideButtons}>
+    <CollapsingHeaderBar {...motion} style={styles.besideButtons}>
       <TarvikText type="subtitle-3" numberOfLines={1} isHeading containerStyle={styles.title}>
         {title}
       </TarvikText>
-    </HeaderBar>
+    </CollapsingHeaderBar>
     <BackButton />
     <View style={styles.share}>
       <LinkShareButton linkToShare={linkToShare} />

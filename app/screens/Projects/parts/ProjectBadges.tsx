@@ -4,11 +4,13 @@ import { colors, rounded, TarvikText } from '@/ui-kit';
 
 interface ProjectBadgesProps {
   project: { project_status?: string | null; project_type?: string | null };
-  /** The color of the status. */
+  /** Background color of the status badge. */
   color: string;
 }
 
-/** Whether units are left, and whether they are built yet. */
+/**
+ * Shows two badges: the project's status, such as "available" or "soon", and whether its units are built.
+ */
 export function ProjectBadges({ project, color }: ProjectBadgesProps) {
   const { project_status, project_type } = project;
   const badge = (key: string, backgroundColor: string) => (

@@ -2,17 +2,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { SvgPicture } from '@/platform/svgPicture';
-import { textScale } from '@/platform/window';
+import { getFontScale } from '@/platform/window';
 import { colors, getSize, rounded, TarvikText } from '@/ui-kit';
 import type { ProjectMeta } from '../operations';
 
-const LONGEST_WORD = 76;
+const MIN_TILE_WIDTH = 76;
 
 interface ProjectFeaturesProps {
   project: { meta_data?: { features?: ProjectMeta[] | null } | null };
 }
 
-/** What the project offers; a feature without a value is only planned. */
+/** Lists the features of a project. A feature without a value is only planned, so it is left out. */
 export function ProjectFeatures({ project }: ProjectFeaturesProps) {
   const offered = project.meta_data?.features?.filter(({ value }) => value) ?? [];
   return (
@@ -27,7 +27,7 @@ export function ProjectFeatures({ project }: ProjectFeaturesProps) {
         tabIndex={0}
       >
         {offered.map(({ meta_key_id, meta_key_name, icon_url_svg }) => (
-          <View key={meta_key_id} style={[styles.tile, { minWidth: LONGEST_WORD * textScale() }]}>
+          <View key={meta_key_id} style={[styles.tile, { minWidth: MIN_TILE_WIDTH * getFontScale() }]}>
             <SvgPicture uri={icon_url_svg} size={45} />
             <TarvikText type="body-2" textAlign="center" numberOfLines={2} customStyle={styles.name}>
               {meta_key_name[appConfig.lang]}

@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { strings } from '@/app/texts';
 import { VideoPlayer } from '@/platform/video';
-import { BaseTarvikPressable, colors, getSize, useIsShownTab } from '@/ui-kit';
+import { BaseTarvikPressable, colors, getSize, useIsTabVisible } from '@/ui-kit';
 import type { ProjectMedia } from '../operations';
-import { projectFileUrl } from '../projectTexts';
+import { getProjectFileUrl } from '../projectTexts';
 
-/** The thumbnail gives way to the player at the first press. */
+/** Shows the thumbnail of a video, and the player after a press. */
 export function ProjectVideo({ video }: { video: ProjectMedia }) {
   const [isPlaying, setIsPlaying] = useState(false);
-  const isShownTab = useIsShownTab();
+  const isShownTab = useIsTabVisible();
   const isSeen = useIsFocused() && isShownTab;
 
   if (isPlaying && video.link) {
@@ -36,7 +36,7 @@ export function VideoThumbnail({ video }: { video: ProjectMedia }) {
     <>
       {video.thumbnail ? (
         <TarvikImage
-          source={{ uri: projectFileUrl(video.thumbnail) }}
+          source={{ uri: getProjectFileUrl(video.thumbnail) }}
           style={StyleSheet.absoluteFill}
           resizeMode="cover"
         />
@@ -48,10 +48,10 @@ export function VideoThumbnail({ video }: { video: ProjectMedia }) {
   );
 }
 
-export const videoPlace = getSize(360, 203);
+export const projectVideoSize = getSize(360, 203);
 
 const styles = StyleSheet.create({
-  place: { ...videoPlace, backgroundColor: colors.GRAY_07 },
+  place: { ...projectVideoSize, backgroundColor: colors.GRAY_07 },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   play: { opacity: 0.75 },
 });

@@ -4,15 +4,15 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { colors, RadioOptionsDrawer, TarvikButton } from '@/ui-kit';
 
 interface SortButtonProps {
-  /** The first one is the order that a list has by itself. */
+  /** The first option is the default order. */
   options: { label: TranslationKey; value: string }[];
   onChange: (value: string) => void;
 }
 
 export function SortButton({ options, onChange }: SortButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const unsorted = options[0]?.value;
-  const [chosen, setChosen] = useState(unsorted);
+  const defaultOrder = options[0]?.value;
+  const [chosen, setChosen] = useState(defaultOrder);
   const close = () => setIsOpen(false);
   return (
     <>
@@ -20,7 +20,7 @@ export function SortButton({ options, onChange }: SortButtonProps) {
         color="secondary"
         icon={ArrowUpDown}
         iconSize={22}
-        iconColor={chosen === unsorted ? colors.GRAY_05 : colors.PRIMARY_07}
+        iconColor={chosen === defaultOrder ? colors.GRAY_05 : colors.PRIMARY_07}
         accessibilityLabel={strings('filter_by')}
         onPress={() => setIsOpen(true)}
       />
@@ -29,7 +29,7 @@ export function SortButton({ options, onChange }: SortButtonProps) {
         visible={isOpen}
         onDismiss={close}
         items={options.map(({ label, value }) => ({ label: strings(label), value }))}
-        defaultValue={unsorted}
+        defaultValue={defaultOrder}
         onChangeValue={({ value }) => {
           setChosen(String(value));
           onChange(String(value));

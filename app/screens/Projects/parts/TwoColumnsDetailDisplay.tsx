@@ -8,7 +8,7 @@ export interface GridItem extends BoxedIcon {
   value?: string;
 }
 
-/** Two to a row, each with its icon in a box. */
+/** Shows titles and values in two columns, each with an icon. */
 export function TwoColumnsDetailDisplay({ data }: { data: GridItem[] }) {
   return (
     <View style={styles.grid}>

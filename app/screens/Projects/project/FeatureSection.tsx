@@ -6,19 +6,19 @@ import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 import type { ProjectMeta } from '../operations';
-import { Section } from '../parts/Section';
+import { ScreenSection } from '../parts/ScreenSection';
 import { ProjectMetasGrid } from './ProjectMetasGrid';
 
-const FIRST = 6;
-const MOST = 100;
+const COLLAPSED_COUNT = 6;
+const MAX_COUNT = 100;
 
 export function FeatureSection({ features }: { features: ProjectMeta[] }) {
   const [isExpanded, setIsExpanded] = useState(false);
   const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;
   return (
-    <Section title={strings('project_features')}>
-      <ProjectMetasGrid data={features.slice(0, isExpanded ? MOST : FIRST)} />
-      {!isExpanded && features.length > FIRST && (
+    <ScreenSection title={strings('project_features')}>
+      <ProjectMetasGrid data={features.slice(0, isExpanded ? MAX_COUNT : COLLAPSED_COUNT)} />
+      {!isExpanded && features.length > COLLAPSED_COUNT && (
         <BaseTarvikPressable
           accessibilityRole="button"
           onPress={() => setIsExpanded(true)}
@@ -31,7 +31,7 @@ export function FeatureSection({ features }: { features: ProjectMeta[] }) {
           <Arrow size={18} color={colors.PRIMARY_07} />
         </BaseTarvikPressable>
       )}
-    </Section>
+    </ScreenSection>
   );
 }
 

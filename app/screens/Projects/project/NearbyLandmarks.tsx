@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HouseMarker } from '@/app/components/listing';
+import { HouseMarkerIcon } from '@/app/components/listing';
 import { BaseMapView, MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
-import { hasPlace } from '@/app/core/helpers';
+import { hasLocation } from '@/app/core/helpers';
 import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, rounded, shadows, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';
-import { Section } from '../parts/Section';
+import { ScreenSection } from '../parts/ScreenSection';
 
-interface OfProject {
+interface ProjectProps {
   project: RealEstateProjectDetails;
 }
 
-function LandmarkCard({ project }: OfProject) {
+function LandmarkCard({ project }: ProjectProps) {
   return (
     <View style={styles.card}>
       <ScrollView nestedScrollEnabled tabIndex={0}>
@@ -32,45 +32,46 @@ function LandmarkCard({ project }: OfProject) {
   );
 }
 
-// The place stands above the card that covers the map's lower half.
-const SOUTH = 0.015;
-const SPAN = 0.06;
+// The map's center lies south of the project (in degrees of latitude), so that the project is visible above
+// the card.
+const CENTER_OFFSET = 0.015;
+const MAP_SPAN = 0.06;
 
-export function NearbyLandmarks({ project }: OfProject) {
-  if (!hasPlace(project)) {
+export function NearbyLandmarks({ project }: ProjectProps) {
+  if (!hasLocation(project)) {
     return (
-      <Section title={strings('nearby_landmarks')}>
+      <ScreenSection title={strings('nearby_landmarks')}>
         <LandmarkCard project={project} />
-      </Section>
+      </ScreenSection>
     );
   }
   const { id, location } = project;
   return (
-    <Section title={strings('nearby_landmarks')} isWide>
+    <ScreenSection title={strings('nearby_landmarks')} isWide>
       <View style={styles.box}>
         <BaseMapView
           initialRegion={{
-            latitude: location.lat - SOUTH,
+            latitude: location.lat - CENTER_OFFSET,
             longitude: location.lng,
-            latitudeDelta: SPAN,
-            longitudeDelta: SPAN,
+            latitudeDelta: MAP_SPAN,
+            longitudeDelta: MAP_SPAN,
             zoom: 7,
           }}
-          isInPage
+          isInScrollView
           scrollEnabled={false}
           rotateEnabled={false}
           pitchEnabled={false}
           style={StyleSheet.absoluteFill}
         >
           <MapMarker id="marker" marker={{ id, location }} anchor="center">
-            <HouseMarker />
+            <HouseMarkerIcon />
           </MapMarker>
         </BaseMapView>
         <View style={styles.over} pointerEvents="box-none">
           <LandmarkCard project={project} />
         </View>
       </View>
-    </Section>
+    </ScreenSection>
   );
 }
 

@@ -5,32 +5,32 @@ import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';
-import { Section } from '../parts/Section';
+import { ScreenPlaceholder } from '../parts/ScreenPlaceholder';
+import { ScreenSection } from '../parts/ScreenSection';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
-import { WaitingPage } from '../parts/WaitingPage';
-import { descriptionOf } from '../projectTexts';
+import { getProjectDescription } from '../projectTexts';
 import { UnitListView } from '../units/UnitListView';
 import { FeatureSection } from './FeatureSection';
 import { NearbyLandmarks } from './NearbyLandmarks';
 import { ProjectActions } from './ProjectActions';
-import { ProjectFigures } from './ProjectFigures';
 import { ProjectHeader } from './ProjectHeader';
-import { ProjectIdentity } from './ProjectIdentity';
+import { ProjectKeyFigures } from './ProjectKeyFigures';
 import { ProjectMetasGrid } from './ProjectMetasGrid';
+import { ProjectNameAndDeveloper } from './ProjectNameAndDeveloper';
 import { ProjectPictures } from './ProjectPictures';
-import { ProjectReview } from './ProjectReview';
-import { projectNotFoundToast, useProjectDetails } from './useProjectDetails';
+import { ProjectVideosAndTours } from './ProjectVideosAndTours';
+import { showProjectNotFoundToast, useProjectDetails } from './useProjectDetails';
 
 function Texts({ project }: { project: RealEstateProjectDetails }) {
   const { features, warranty_and_maintenance, after_sale_services } = project.meta_data ?? {};
   return (
     <>
-      <Section title={strings('ad_detail_more_input')}>
-        <TarvikText type="body-2">{descriptionOf(project)}</TarvikText>
-      </Section>
+      <ScreenSection title={strings('ad_detail_more_input')}>
+        <TarvikText type="body-2">{getProjectDescription(project)}</TarvikText>
+      </ScreenSection>
       <FeatureSection features={features ?? []} />
-      <ProjectReview project={project} />
-      <Section title={strings('warranties_and_maintenance')}>
+      <ProjectVideosAndTours project={project} />
+      <ScreenSection title={strings('warranties_and_maintenance')}>
         <TwoColumnsDetailDisplay
           data={(warranty_and_maintenance ?? []).map(
             ({ meta_key_id, meta_key_name, value, icon_url_svg }) => ({
@@ -41,30 +41,33 @@ function Texts({ project }: { project: RealEstateProjectDetails }) {
             }),
           )}
         />
-      </Section>
+      </ScreenSection>
       <NearbyLandmarks project={project} />
       {after_sale_services?.length ? (
-        <Section title={strings('after_sales_service')}>
+        <ScreenSection title={strings('after_sales_service')}>
           <ProjectMetasGrid data={after_sale_services} />
-        </Section>
+        </ScreenSection>
       ) : null}
     </>
   );
 }
 
 export function ProjectDetailScreen() {
-  const { projectId, project: given } = useAppRoute<'ProjectDetailScreen'>().params;
-  const { project, isMissing, request, ...actions } = useProjectDetails(given?.id ?? projectId ?? 0);
+  const { projectId, project: passedProject } = useAppRoute<'ProjectDetailScreen'>().params;
+  const { project, isMissing, request, ...actions } = useProjectDetails(passedProject?.id ?? projectId ?? 0);
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
 
-  if (!project) return <WaitingPage request={request} isMissing={isMissing} tell={projectNotFoundToast} />;
+  if (!project)
+    return (
+      <ScreenPlaceholder request={request} isMissing={isMissing} showMissing={showProjectNotFoundToast} />
+    );
   return (
     <View style={styles.screen}>
       <ProjectHeader project={project} y={y} mediaHeight={mediaHeight} />
       <UnitListView project={project} onScroll={scrollHandler}>
         <ProjectPictures project={project} mediaHeight={mediaHeight} />
-        <ProjectIdentity project={project} />
-        <ProjectFigures project={project} />
+        <ProjectNameAndDeveloper project={project} />
+        <ProjectKeyFigures project={project} />
         <Texts project={project} />
       </UnitListView>
       <ProjectActions {...actions} />

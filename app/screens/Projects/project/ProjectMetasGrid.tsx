@@ -2,7 +2,7 @@ import { appConfig } from '@/app/core/config';
 import type { ProjectMeta } from '../operations';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
 
-/** Names with their icons. */
+/** Shows features or services of a project in two columns, each with an icon. */
 export const ProjectMetasGrid = ({ data }: { data: ProjectMeta[] }) => (
   <TwoColumnsDetailDisplay
     data={data.map(({ meta_key_id, meta_key_name, icon_url_svg }) => ({

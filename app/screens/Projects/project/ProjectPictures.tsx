@@ -6,13 +6,13 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';
-import { AllImagesButton } from '../parts/OverlayButton';
+import { AllImagesButton } from '../parts/PictureOverlayButton';
 import { ProjectBadges } from '../parts/ProjectBadges';
-import { projectPictureUrl } from '../projectTexts';
+import { getProjectPictureUrl } from '../projectTexts';
 
 interface ProjectPicturesProps {
   project: RealEstateProjectDetails;
-  /** Is told how high the block has become. */
+  /** This component sets the value to the height of the pictures after layout. */
   mediaHeight: Animated.Value;
 }
 
@@ -28,20 +28,20 @@ export function ProjectPictures({ project, mediaHeight }: ProjectPicturesProps) 
     <View
       style={styles.block}
       onLayout={({ nativeEvent }) => {
-        // A covered page measures nothing.
+        // The height is 0 while another screen covers this screen.
         if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
       }}
     >
       <MediaPager
         count={images.length}
-        draw={(position) => (
+        renderPage={(position) => (
           <BaseTarvikPressable
             accessibilityRole="button"
             accessibilityLabel={`${strings('images')} ${position + 1}`}
             onPress={openGallery}
           >
             <TarvikImage
-              source={{ uri: projectPictureUrl(images[position] ?? '') }}
+              source={{ uri: getProjectPictureUrl(images[position] ?? '') }}
               style={styles.picture}
               resizeMode="cover"
             />
@@ -56,11 +56,11 @@ export function ProjectPictures({ project, mediaHeight }: ProjectPicturesProps) 
   );
 }
 
-const place = getSize(360, 298);
+const pictureSize = getSize(360, 298);
 
 const styles = StyleSheet.create({
-  block: { height: place.height, backgroundColor: colors.GRAY_01 },
-  picture: place,
+  block: { height: pictureSize.height, backgroundColor: colors.GRAY_01 },
+  picture: pictureSize,
   over: {
     position: 'absolute',
     bottom: 34,

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
-import { getPictureUrl } from '@/app/components/listing';
+import { getFullPictureUrl } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { projectsForSale } from '@/app/state';
+import { selectProjectsInForSaleMode } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
+import { HorizontalScrollRow } from './HorizontalScrollRow';
 import { ProjectTile } from './ProjectTile';
-import { Strip } from './Strip';
 
 function BookableProjectBanner({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
@@ -17,16 +17,16 @@ function BookableProjectBanner({ project }: { project: RealEstatesProject }) {
   return (
     <ProjectTile
       project={project}
-      picture={image && getPictureUrl(image)}
+      picture={image && getFullPictureUrl(image)}
       onPress={() => navigate('ProjectDetailScreen', { project })}
     />
   );
 }
 
-/** The projects that the map shows, and the way to those of the whole city. */
+/** Shows the projects in the visible part of the map, with a link to all projects of the city. */
 export const BookableProjectHighlight = memo(function BookableProjectHighlight() {
   const { navigate } = useAppNavigation();
-  const projects = useAppSelector(projectsForSale);
+  const projects = useAppSelector(selectProjectsInForSaleMode);
   if (!projects?.length) return null;
   return (
     <View>
@@ -41,11 +41,11 @@ export const BookableProjectHighlight = memo(function BookableProjectHighlight()
           {strings('see_all_project')}
         </TarvikText>
       </View>
-      <Strip>
+      <HorizontalScrollRow>
         {projects.map((project) => (
           <BookableProjectBanner key={project.id} project={project} />
         ))}
-      </Strip>
+      </HorizontalScrollRow>
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProjectWithListings } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText, transparentColor } from '@/ui-kit';
-import { startingPriceOf, titleOf } from '../projectTexts';
+import { formatStartingPrice, getProjectTitle } from '../projectTexts';
 
 interface ProjectTileProps {
   project: Pick<ProjectWithListings, 'title' | 'title_en' | 'starting_price'>;
@@ -10,7 +10,7 @@ interface ProjectTileProps {
   onPress: () => void;
 }
 
-/** A project's picture with its name and lowest price on it. */
+/** Shows the picture of a project with its name and starting price. */
 export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => (
   <BaseTarvikPressable
     accessibilityRole="button"
@@ -24,10 +24,10 @@ export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => 
     <View style={[StyleSheet.absoluteFill, styles.shade]} />
     <View style={styles.texts}>
       <TarvikText fontWeight="regular" color={colors.WHITE}>
-        {titleOf(project)}
+        {getProjectTitle(project)}
       </TarvikText>
       <TarvikText type="caption-1" color={colors.WHITE}>
-        {startingPriceOf(project)}
+        {formatStartingPrice(project)}
       </TarvikText>
     </View>
   </BaseTarvikPressable>

@@ -4,15 +4,15 @@ import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
+import { HorizontalScrollRow } from './HorizontalScrollRow';
 import { ProjectTile } from './ProjectTile';
-import { Strip } from './Strip';
 
-const pickOne = (names: string[]) => names[Math.floor(Math.random() * names.length)];
+const pickRandom = (names: string[]) => names[Math.floor(Math.random() * names.length)];
 
 function ProjectBanner({ project }: { project: ProjectWithListings }) {
   const { navigate } = useAppNavigation();
-  // Each new list shows another side of the project.
-  const [image] = useState(() => pickOne(asList(project.menu_images)));
+  // Picks a random picture only once, so that the picture doesn't change with each render.
+  const [image] = useState(() => pickRandom(asList(project.menu_images)));
   return (
     <ProjectTile
       project={project}
@@ -22,15 +22,15 @@ function ProjectBanner({ project }: { project: ProjectWithListings }) {
   );
 }
 
-/** The projects that came with the listing search. */
+/** Shows the projects that the listing search has returned. */
 export function ProjectsList() {
   const projects = useAppSelector((state) => state.listing.projects);
   if (!projects.length) return null;
   return (
-    <Strip>
+    <HorizontalScrollRow>
       {projects.map((project) => (
         <ProjectBanner key={`${project.id}-${asList(project.menu_images).join()}`} project={project} />
       ))}
-    </Strip>
+    </HorizontalScrollRow>
   );
 }

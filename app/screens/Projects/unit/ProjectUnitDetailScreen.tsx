@@ -1,44 +1,45 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ListingHeader, useListingAnimations } from '@/app/components/listing';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import {
-  CallFollower,
+  CallTrackingProvider,
   GenericLoanButton,
   GenericLoanSection,
   ListingScreenFooter,
-  useSwipe,
+  useSwipeBetweenListings,
 } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, Loader, TarvikText } from '@/ui-kit';
 import { ProjectFeatures } from '../parts/ProjectFeatures';
-import { Section } from '../parts/Section';
-import { WaitingPage } from '../parts/WaitingPage';
+import { ScreenPlaceholder } from '../parts/ScreenPlaceholder';
+import { ScreenSection } from '../parts/ScreenSection';
 import { WarrantiesMaintenance } from '../parts/WarrantiesMaintenance';
-import { projectNotFoundToast } from '../project/useProjectDetails';
-import { descriptionOf } from '../projectTexts';
-import { ReserveCard } from './ReserveCard';
+import { showProjectNotFoundToast } from '../project/useProjectDetails';
+import { getProjectDescription } from '../projectTexts';
+import { ReserveUnitCard } from './ReserveUnitCard';
 import type { UnitProject } from './types';
 import { UnitListingDetails } from './UnitListingDetails';
-import { Slides, UnitPictures } from './UnitPictures';
-import { useBookPress } from './useBookPress';
+import { PictureCarousel, UnitPictures } from './UnitPictures';
 import { useProjectBooking } from './useProjectBooking';
-import { useUnitSteps } from './useUnitSteps';
+import { useProjectUnitNavigation } from './useProjectUnitNavigation';
+import { useReserveUnitPressHandler } from './useReserveUnitPressHandler';
 
-const planUrl = (name: string) => `${appConfig.s3Assets}/unites-plans/${name}`;
+const getPlanUrl = (name: string) => `${appConfig.s3Assets}/unites-plans/${name}`;
 
-const noSteps: Omit<ReturnType<typeof useUnitSteps>, 'unit' | 'isStepped'> = {
+const noSteps: Omit<ReturnType<typeof useProjectUnitNavigation>, 'unit' | 'isStepped'> = {
   index: 0,
   total: 0,
   onNext: undefined,
   onPrev: undefined,
 };
 
-// What a swipe uncovers until the neighbour is there.
-const Coming = ({ side }: { side: 1 | -1 }) => (
+// Loader in place of the project's next or previous housing unit. Visible while the user swipes, until that
+// unit is rendered.
+const NextUnitLoader = ({ side }: { side: 1 | -1 }) => (
   <View
     aria-hidden
     pointerEvents="none"
@@ -50,53 +51,57 @@ const Coming = ({ side }: { side: 1 | -1 }) => (
 
 const AboutProject = ({ project }: { project: UnitProject }) => (
   <>
-    <Section title={strings('about_project')}>
-      <TarvikText type="body-2">{descriptionOf(project)}</TarvikText>
-    </Section>
+    <ScreenSection title={strings('about_project')}>
+      <TarvikText type="body-2">{getProjectDescription(project)}</TarvikText>
+    </ScreenSection>
     <ProjectFeatures project={project} />
     <WarrantiesMaintenance warranties={project.meta_data?.warranty_and_maintenance} />
   </>
 );
 
 export function ProjectUnitDetailScreen() {
-  const { projectId, project: given } = useAppRoute<'ProjectUnitDetailScreen'>().params;
-  const { unit, isStepped, ...steps } = useUnitSteps();
-  const booking = useProjectBooking(unit.project_id || projectId || 0, unit.id, given);
+  const { projectId, project: passedProject } = useAppRoute<'ProjectUnitDetailScreen'>().params;
+  const { unit, isStepped, ...steps } = useProjectUnitNavigation();
+  const booking = useProjectBooking(unit.project_id || projectId || 0, unit.id, passedProject);
   const { project, isMissing, request } = booking;
-  // The confirmation names no unit: it must come while the reserved one is shown.
+  // Don't let the user switch to another unit during a reservation, because the confirmation doesn't name the
+  // reserved unit.
   const { index, total, onNext, onPrev } = booking.isBooking ? noSteps : steps;
-  const onBookPressed = useBookPress(project, booking.bookProjectUnit);
+  const onBookPressed = useReserveUnitPressHandler(project, booking.bookProjectUnit);
   const { y, mediaHeight } = useListingAnimations();
-  const page = useRef<ScrollView>(null);
-  const { translateX, panHandlers, style: draggable } = useSwipe({ onNext, onPrev });
+  const scrollView = useRef<ScrollView>(null);
+  const { translateX, panHandlers, style: draggable } = useSwipeBetweenListings({ onNext, onPrev });
 
-  // Another unit starts at its top, in the place that the finger moved away.
+  // When another unit is shown, scrolls to the top and resets the position of the swipe.
   const { id } = unit;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each unit starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each project unit must start at the top
   useLayoutEffect(() => {
-    page.current?.scrollTo({ y: 0, animated: false });
+    scrollView.current?.scrollTo({ y: 0, animated: false });
     translateX.setValue(0);
   }, [id, translateX]);
 
   if (!project && !isStepped) {
-    return <WaitingPage request={request} isMissing={isMissing} tell={projectNotFoundToast} />;
+    return (
+      <ScreenPlaceholder request={request} isMissing={isMissing} showMissing={showProjectNotFoundToast} />
+    );
   }
 
-  // Pictures and strips are swiped for themselves.
-  const Swiped = (children: ReactNode) => (
+  // Makes the content swipeable. Pictures and horizontal lists are left out, because they have their own
+  // swipes.
+  const renderSwipeable = (children: ReactNode) => (
     <View {...panHandlers} style={draggable}>
       {children}
     </View>
   );
   return (
-    <CallFollower>
+    <CallTrackingProvider>
       <View style={styles.screen}>
         <ListingHeader listing={unit} isOwner={false} y={y} mediaHeight={mediaHeight} showHeader floats />
         <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
-          <ScrollView ref={page} contentContainerStyle={styles.content}>
+          <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
             <View key={id}>
               <UnitPictures unit={unit} project={project} mediaHeight={mediaHeight} />
-              {Swiped(
+              {renderSwipeable(
                 <>
                   <View style={styles.main}>
                     <TarvikText type="subtitle-1" fontWeight="semiBold" isHeading>
@@ -110,18 +115,18 @@ export function ProjectUnitDetailScreen() {
                   <UnitListingDetails listing={unit} />
                 </>,
               )}
-              {project ? <AboutProject project={project} /> : <FailedRequest request={request} />}
-              {Swiped(<GenericLoanSection listing={unit} />)}
-              <Section title={strings('unit_plan')} isWide>
-                <Slides names={unit.bookable_unit_plans} addressOf={planUrl} isWhole />
-              </Section>
+              {project ? <AboutProject project={project} /> : <InlineRequestError request={request} />}
+              {renderSwipeable(<GenericLoanSection listing={unit} />)}
+              <ScreenSection title={strings('unit_plan')} isWide>
+                <PictureCarousel names={unit.bookable_unit_plans} getUrl={getPlanUrl} isWhole />
+              </ScreenSection>
             </View>
           </ScrollView>
-          {onPrev && <Coming side={-1} />}
-          {onNext && <Coming side={1} />}
+          {onPrev && <NextUnitLoader side={-1} />}
+          {onNext && <NextUnitLoader side={1} />}
         </Animated.View>
         {!isMissing && (
-          <ReserveCard isLoading={booking.isBooking} disabled={!project} onPress={onBookPressed} />
+          <ReserveUnitCard isLoading={booking.isBooking} disabled={!project} onPress={onBookPressed} />
         )}
         <ListingScreenFooter
           listing={unit}
@@ -133,7 +138,7 @@ export function ProjectUnitDetailScreen() {
           isProjectUnit
         />
       </View>
-    </CallFollower>
+    </CallTrackingProvider>
   );
 }
 

@@ -1,5 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ListingDetailsRow, rowColor, useListingCategory, useViews } from '@/app/components/listing';
+import {
+  getAlternatingRowColor,
+  ListingDetailsRow,
+  useCachedCategory,
+  useListingViewCountAndCountView,
+} from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { getListingDetails, mapFieldsToSvgs, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -8,8 +13,8 @@ import { colors } from '@/ui-kit';
 type Unit = ShownListing & { bookable_unit_interested_users_count?: number | null };
 
 export function UnitListingDetails({ listing }: { listing: Unit }) {
-  const keys = useListingCategory(listing.category)?.fields ?? [];
-  const views = useViews(listing.id);
+  const keys = useCachedCategory(listing.category)?.fields ?? [];
+  const views = useListingViewCountAndCountView(listing.id);
   const { areaFields, otherFields } = getListingDetails(listing, appConfig.lang, keys);
   const interested = listing.bookable_unit_interested_users_count ?? 0;
 
@@ -35,7 +40,7 @@ export function UnitListingDetails({ listing }: { listing: Unit }) {
           Icon={mapFieldsToSvgs[field]}
           label={label}
           value={value}
-          backgroundColor={rowColor(index)}
+          backgroundColor={getAlternatingRowColor(index)}
         />
       ))}
     </View>

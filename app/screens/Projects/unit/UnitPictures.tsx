@@ -7,18 +7,18 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { getTourUrl, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { Carousel, colors, getSize } from '@/ui-kit';
-import { AllImagesButton, OverlayButton } from '../parts/OverlayButton';
-import { projectPictureUrl } from '../projectTexts';
+import { AllImagesButton, PictureOverlayButton } from '../parts/PictureOverlayButton';
+import { getProjectPictureUrl } from '../projectTexts';
 import type { UnitProject } from './types';
 
-interface SlidesProps {
+interface PictureCarouselProps {
   names?: string[] | null;
-  addressOf: (name: string) => string;
-  /** For plans: nothing of them may be cut off. */
+  getUrl: (name: string) => string;
+  /** Shows the whole picture without cropping, e.g. for floor plans. */
   isWhole?: boolean;
 }
 
-export const Slides = ({ names, addressOf, isWhole }: SlidesProps) => (
+export const PictureCarousel = ({ names, getUrl, isWhole }: PictureCarouselProps) => (
   <Carousel
     locale={appConfig.lang}
     width={360}
@@ -27,7 +27,7 @@ export const Slides = ({ names, addressOf, isWhole }: SlidesProps) => (
     data={names ?? []}
     renderItem={({ item }) => (
       <TarvikImage
-        source={{ uri: addressOf(item) }}
+        source={{ uri: getUrl(item) }}
         style={isWhole ? styles.plan : styles.picture}
         resizeMode={isWhole ? 'contain' : 'cover'}
       />
@@ -38,7 +38,7 @@ export const Slides = ({ names, addressOf, isWhole }: SlidesProps) => (
 interface UnitPicturesProps {
   unit: ShownListing;
   project?: UnitProject;
-  /** Is told how high the block has become. */
+  /** After layout, `UnitPictures` sets this value to the height of the pictures. */
   mediaHeight: Animated.Value;
 }
 
@@ -52,11 +52,11 @@ export function UnitPictures({ unit, project, mediaHeight }: UnitPicturesProps) 
         if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
       }}
     >
-      <Slides names={unit.imgs} addressOf={projectPictureUrl} />
+      <PictureCarousel names={unit.imgs} getUrl={getProjectPictureUrl} />
       <View style={styles.over} pointerEvents="box-none">
         <AllImagesButton onPress={() => navigate('GalleryScreen', { listing: unit })} />
         {tour && (
-          <OverlayButton icon={View3d} title={strings('virtual_tour')} onPress={() => openUrl(tour)} />
+          <PictureOverlayButton icon={View3d} title={strings('virtual_tour')} onPress={() => openUrl(tour)} />
         )}
       </View>
     </View>

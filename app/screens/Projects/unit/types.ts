@@ -1,5 +1,8 @@
 import type { RealEstatesProject } from '@/app/api/projects';
 import type { RealEstateProjectDetails } from '../operations';
 
-/** A unit's page reads only fields that both records have. */
+/**
+ * The project that a unit belongs to. Two queries load projects, with different fields. The screens of units
+ * use only the fields that both queries load.
+ */
 export type UnitProject = RealEstateProjectDetails | RealEstatesProject;

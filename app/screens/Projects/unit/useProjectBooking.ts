@@ -4,7 +4,7 @@ import { getProjectDetail } from '@/app/api/projects';
 import { useSubmit } from '@/app/components';
 import { toRequestState } from '@/app/components/lists';
 import { logUserAction } from '@/app/core/analytics';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { hideToast, toast } from '@/ui-kit';
 import { projectBookUnit } from '../operations';
@@ -12,15 +12,18 @@ import type { UnitProject } from './types';
 
 const source = { source: 'listing' };
 
-/** A unit's project, which may have come with the unit already, and the unit's reservation. */
-export function useProjectBooking(projectId: number, listing_id: number, given?: UnitProject) {
-  const known = given?.id === projectId ? given : undefined;
+/**
+ * Returns the project of a unit and a function that reserves the unit. Loads the project only if it wasn't
+ * passed in.
+ */
+export function useProjectBooking(projectId: number, listing_id: number, loadedProject?: UnitProject) {
+  const matchingProject = loadedProject?.id === projectId ? loadedProject : undefined;
   const search = useQuery({
     queryKey: ['getProjectDetail', projectId],
     queryFn: () => getProjectDetail(projectId),
-    enabled: !known,
+    enabled: !matchingProject,
   });
-  const project: UnitProject | undefined = known ?? search.data ?? undefined;
+  const project: UnitProject | undefined = matchingProject ?? search.data ?? undefined;
 
   const { submit, isPending } = useSubmit(['projectBookUnit', listing_id], async () => {
     await projectBookUnit({ project_id: projectId, listing_id });
@@ -28,13 +31,13 @@ export function useProjectBooking(projectId: number, listing_id: number, given?:
     toast({ body: strings('information_sent_confirm') });
   });
 
-  // The toast does not say which unit it is about, so it goes when another one is shown.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another unit ends it
+  // The toast doesn't name the unit, so it must disappear when another unit is shown.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when another unit is shown
   useEffect(() => hideToast, [listing_id]);
 
   return {
     project,
-    isMissing: !project && (search.data === null || (search.isError && isRejection(search.error))),
+    isMissing: !project && (search.data === null || (search.isError && isFinalFailure(search.error))),
     request: toRequestState(search, 'page_not_loaded'),
     bookProjectUnit: submit,
     isBooking: isPending,

@@ -6,8 +6,8 @@ import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TopAppBar } from '@/ui-kit';
 import { UnitFilterDrawer } from './UnitFilterDrawer';
-import { UnitRows } from './UnitRows';
-import { Floor, Price, Rooms, Size } from './unitFields';
+import { UnitList } from './UnitList';
+import { AreaFilter, FloorFilter, PriceFilter, RoomsFilter } from './unitFilters';
 import { useProjectUnits } from './useProjectUnits';
 
 export function ProjectUnitListScreen() {
@@ -29,17 +29,17 @@ export function ProjectUnitListScreen() {
       backgroundColor={colors.GRAY_01}
       customHeader={<TopAppBar text={strings('units')} right={filterButton} />}
     >
-      <UnitRows project={project} units={search.units} />
+      <UnitList project={project} units={search.units} />
       <UnitFilterDrawer
         visible={isFilterOpen}
         onDismiss={() => setIsFilterOpen(false)}
         clearTitle="reset_search"
         onClear={search.resetSearch}
       >
-        <Rooms search={search} />
-        <Price search={search} />
-        <Size search={search} />
-        <Floor search={search} />
+        <RoomsFilter search={search} />
+        <PriceFilter search={search} />
+        <AreaFilter search={search} />
+        <FloorFilter search={search} />
       </UnitFilterDrawer>
     </AppLayout>
   );

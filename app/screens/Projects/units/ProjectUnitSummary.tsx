@@ -8,7 +8,7 @@ import type { UnitProject } from '../unit/types';
 interface ProjectUnitSummaryProps {
   project: UnitProject;
   listing: ProjectUnit;
-  /** The list that its page steps through. */
+  /** Listings for the next and previous buttons of the unit's screen. */
   listings: ProjectUnit[];
   cardTitle?: string | null;
 }
@@ -18,7 +18,7 @@ export const ProjectUnitSummary = memo(function ProjectUnitSummary(props: Projec
   const { push } = useAppNavigation();
   return (
     <ListingSummary
-      // A row reads nothing that only hits of the general search have.
+      // This cast is safe: `ListingSummary` reads no field that project units lack.
       listing={listing as ElasticListing}
       cardTitle={cardTitle ?? undefined}
       showRefresh={false}

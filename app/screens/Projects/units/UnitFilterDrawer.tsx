@@ -12,7 +12,10 @@ interface UnitFilterDrawerProps {
   children: ReactNode;
 }
 
-/** Each field is searched by at once; the buttons only close. */
+/**
+ * Drawer with the filters for a project's units. Every change applies at once, so "Search" only closes the
+ * drawer.
+ */
 export function UnitFilterDrawer({
   visible,
   onDismiss,

@@ -7,8 +7,8 @@ import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { SortButton } from '../parts/SortButton';
 import type { UnitProject } from '../unit/types';
 import { UnitFilterDrawer } from './UnitFilterDrawer';
-import { type UnitListProps, UnitRows } from './UnitRows';
-import { Bathrooms, LivingRooms, Price, Rooms } from './unitFields';
+import { UnitList, type UnitListProps } from './UnitList';
+import { BathroomsFilter, LivingRoomsFilter, PriceFilter, RoomsFilter } from './unitFilters';
 import { type ProjectUnits, useProjectUnits } from './useProjectUnits';
 
 const sorts = [
@@ -40,10 +40,10 @@ function UnitControls({ search }: { search: ProjectUnits }) {
         clearTitle="clear"
         onClear={search.resetSearch}
       >
-        <Rooms search={search} />
-        <LivingRooms search={search} />
-        <Bathrooms search={search} />
-        <Price search={search} />
+        <RoomsFilter search={search} />
+        <LivingRoomsFilter search={search} />
+        <BathroomsFilter search={search} />
+        <PriceFilter search={search} />
       </UnitFilterDrawer>
     </View>
   );
@@ -51,14 +51,14 @@ function UnitControls({ search }: { search: ProjectUnits }) {
 
 interface UnitListViewProps extends Pick<UnitListProps, 'onScroll'> {
   project: UnitProject;
-  /** The page that the units end. They scroll with it, and are drawn and loaded as they come. */
+  /** Content above the unit list. Rendered as the header of the list, so that both scroll together. */
   children: ReactNode;
 }
 
 export function UnitListView({ project, onScroll, children }: UnitListViewProps) {
   const search = useProjectUnits({ project_id: project.id });
   return (
-    <UnitRows
+    <UnitList
       project={project}
       units={search.units}
       onScroll={onScroll}

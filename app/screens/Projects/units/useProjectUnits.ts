@@ -3,9 +3,9 @@ import { usePagedList } from '@/app/components/lists';
 import type { WhereInput } from '@/app/domain';
 import { fetchProjectUnits, type UnitSort } from '../operations';
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 
-/** The units of one project, as they are filtered and sorted. */
+/** Fetches the units of a project, and holds their filters and sort order. */
 export function useProjectUnits({ project_id }: { project_id: number }) {
   const [searchFields, setSearchFields] = useState<WhereInput>({});
   const [sortInput, setSortInput] = useState<UnitSort>({});
@@ -16,14 +16,15 @@ export function useProjectUnits({ project_id }: { project_id: number }) {
     fetchPage: (from?: number) => fetchProjectUnits(project_id, searchFields, sortInput, from),
     listKey: 'listings',
     idKey: 'id',
-    // A full page may be the last one: only the answer to the next request tells.
-    nextCursor: (_, { rows }) => (rows >= PAGE ? rows : undefined),
+    // If the page is full, there may be more units, so the list can request another page.
+    nextCursor: (_, { rows }) => (rows >= PAGE_SIZE ? rows : undefined),
   });
 
   return {
     units,
     searchFields,
-    updateSingleSearchField: (fields: WhereInput) => setSearchFields((held) => ({ ...held, ...fields })),
+    updateSingleSearchField: (fields: WhereInput) =>
+      setSearchFields((current) => ({ ...current, ...fields })),
     resetSearch: () => setSearchFields({}),
     updateSortInput: setSortInput,
   };

@@ -1,14 +1,14 @@
 import { FormButtonsGroup, FormDropdown, FormNumberInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import { buildCommercialContract } from '../buildContract';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { AirConditioning, noAirConditioning } from '../fields/AirConditioning';
-import { ContractAmount, LONGEST_COUNT } from '../fields/ContractAmount';
-import { ContractDocument } from '../fields/ContractDocument';
-import { ContractNotes } from '../fields/ContractNotes';
+import { AirConditioningFields, noAirConditioning } from '../fields/AirConditioningFields';
+import { ContractAmountInput, MAX_COUNT_DIGITS } from '../fields/ContractAmountInput';
+import { ContractDocumentUpload } from '../fields/ContractDocumentUpload';
+import { ContractNotesInput } from '../fields/ContractNotesInput';
 import { FieldRow } from '../fields/FieldRow';
 import { createCommercialRentContract } from '../operations';
-import { commercialPages, useEjarContractSubmit } from '../useContractPage';
-import { writeCommercialContract } from '../writeContract';
+import { commercialContractScreens, useEjarContractSubmit } from '../useContractStep';
 
 const premises = [
   'shop',
@@ -25,18 +25,18 @@ const premises = [
 ] as const;
 
 export function CommercialContractDetailsForm() {
-  const page = useEjarContractSubmit({
+  const step = useEjarContractSubmit({
     defaultValues: { ...noAirConditioning, finished: false, unit_floor: 1 },
-    send: (fields) => createCommercialRentContract(writeCommercialContract(fields)),
-    pages: commercialPages,
+    sendContract: (fields) => createCommercialRentContract(buildCommercialContract(fields)),
+    screens: commercialContractScreens,
   });
-  const { form } = page;
+  const { form } = step;
 
   return (
-    <EjarMultiFormLayout page={page} title="ejar_details" currentPage={4}>
+    <EjarMultiFormLayout step={step} title="ejar_details" currentPage={4}>
       <FieldRow alignItems="flex-end">
-        <ContractDocument form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
-        <ContractDocument
+        <ContractDocumentUpload form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
+        <ContractDocumentUpload
           form={form}
           name="cr_image"
           label="ejar_contract_commercial_attach_commercial_registration"
@@ -53,13 +53,13 @@ export function CommercialContractDetailsForm() {
         }))}
         check={required}
       />
-      <ContractAmount
+      <ContractAmountInput
         form={form}
         name="area"
         title="ejar_contract_commercial_unite_area"
         valueLabel={strings('m2')}
       />
-      <ContractAmount
+      <ContractAmountInput
         form={form}
         name="front_length"
         title="ejar_contract_commercial_front_length"
@@ -81,15 +81,15 @@ export function CommercialContractDetailsForm() {
         minValue={1}
         maxValue={3}
       />
-      <ContractAmount
+      <ContractAmountInput
         form={form}
         name="unit_number"
         title="ejar_contract_unit_number"
         valueLabel=""
-        maxLength={LONGEST_COUNT}
+        maxLength={MAX_COUNT_DIGITS}
       />
-      <AirConditioning form={form} />
-      <ContractNotes form={form} />
+      <AirConditioningFields form={form} />
+      <ContractNotesInput form={form} />
     </EjarMultiFormLayout>
   );
 }

@@ -4,8 +4,8 @@ import { strings } from '@/app/texts';
 import { TarvikFieldTitle, toLatinDigits } from '@/ui-kit';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { FieldRow } from '../fields/FieldRow';
-import { PartyContact } from '../fields/PartyContact';
-import { useContractPage } from '../useContractPage';
+import { PartyContactFields } from '../fields/PartyContactFields';
+import { useContractStep } from '../useContractStep';
 import type { ContractValues } from '../values';
 
 interface PartyAddressProps {
@@ -16,7 +16,7 @@ interface PartyAddressProps {
 function PartyAddress({ form, party }: PartyAddressProps) {
   const address = `ejar_contract_commercial_${party === 'owner' ? 'lessor' : 'tenant'}_address` as const;
   const title = strings(address);
-  const part = (name: 'city' | 'district' | 'street' | 'building') => {
+  const renderInput = (name: 'city' | 'district' | 'street' | 'building') => {
     const placeholder = strings(`${address}_${name === 'building' ? 'building_no' : name}`);
     return (
       <FormTextInput
@@ -24,7 +24,7 @@ function PartyAddress({ form, party }: PartyAddressProps) {
         name={`${party}_address_${name}`}
         placeholder={placeholder}
         accessibilityLabel={`${title}, ${placeholder}`}
-        read={name === 'building' ? toLatinDigits : undefined}
+        parse={name === 'building' ? toLatinDigits : undefined}
         check={required}
       />
     );
@@ -34,12 +34,12 @@ function PartyAddress({ form, party }: PartyAddressProps) {
       <TarvikFieldTitle title={title} />
       <View style={{ gap: 8 }}>
         <FieldRow>
-          {part('city')}
-          {part('district')}
+          {renderInput('city')}
+          {renderInput('district')}
         </FieldRow>
         <FieldRow>
-          {part('street')}
-          {part('building')}
+          {renderInput('street')}
+          {renderInput('building')}
         </FieldRow>
       </View>
     </View>
@@ -47,13 +47,13 @@ function PartyAddress({ form, party }: PartyAddressProps) {
 }
 
 export function CommercialContractPartiesForm() {
-  const page = useContractPage('CommercialContractPriceForm', {});
+  const step = useContractStep('CommercialContractPriceForm', {});
   return (
-    <EjarMultiFormLayout page={page} title="ejar_parties" currentPage={1}>
+    <EjarMultiFormLayout step={step} title="ejar_parties" currentPage={1}>
       {(['owner', 'tenant'] as const).map((party) => (
         <View key={party} style={{ gap: 16 }}>
-          <PartyContact form={page.form} party={party} />
-          <PartyAddress form={page.form} party={party} />
+          <PartyContactFields form={step.form} party={party} />
+          <PartyAddress form={step.form} party={party} />
         </View>
       ))}
     </EjarMultiFormLayout>

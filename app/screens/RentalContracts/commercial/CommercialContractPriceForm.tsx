@@ -1,20 +1,24 @@
 import { FormAmountInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { wallClock } from '@/platform/clock';
+import { localTimeAsUtc } from '@/platform/clock';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { ContractAmount, LONGEST_COUNT } from '../fields/ContractAmount';
-import { PaymentTerms } from '../fields/PaymentTerms';
-import { UtilityCharge } from '../fields/UtilityCharge';
-import { useContractPage } from '../useContractPage';
+import { ContractAmountInput, MAX_COUNT_DIGITS } from '../fields/ContractAmountInput';
+import { PaymentTermsFields } from '../fields/PaymentTermsFields';
+import { UtilityChargeFields } from '../fields/UtilityChargeFields';
+import { useContractStep } from '../useContractStep';
 
 export function CommercialContractPriceForm() {
-  const page = useContractPage('CommercialContractDetailsForm', { contract_starting_date: wallClock() });
-  const { form } = page;
+  const step = useContractStep('CommercialContractDetailsForm', { contract_starting_date: localTimeAsUtc() });
+  const { form } = step;
 
   return (
-    <EjarMultiFormLayout page={page} title="ejar_ejar" currentPage={2}>
-      <PaymentTerms form={form} />
-      <ContractAmount form={form} name="deposit_amount" title="ejar_contract_commercial_deposit_amount" />
+    <EjarMultiFormLayout step={step} title="ejar_ejar" currentPage={2}>
+      <PaymentTermsFields form={form} />
+      <ContractAmountInput
+        form={form}
+        name="deposit_amount"
+        title="ejar_contract_commercial_deposit_amount"
+      />
       {(['starting_days', 'ending_days'] as const).map((name) => (
         <FormAmountInput
           key={name}
@@ -22,12 +26,12 @@ export function CommercialContractPriceForm() {
           name={name}
           title={strings(`ejar_contract_commercial_${name}`)}
           placeholder={strings(`ejar_contract_commercial_${name}`)}
-          maxLength={LONGEST_COUNT}
+          maxLength={MAX_COUNT_DIGITS}
           check={required}
         />
       ))}
-      <UtilityCharge form={form} name="water" />
-      <UtilityCharge form={form} name="electricity" />
+      <UtilityChargeFields form={form} name="water" />
+      <UtilityChargeFields form={form} name="electricity" />
     </EjarMultiFormLayout>
   );
 }

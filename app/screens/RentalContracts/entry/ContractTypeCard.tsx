@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { inRiyals } from '@/app/domain';
+import { formatRiyals } from '@/app/domain';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText } from '@/ui-kit';
 import { type ContractType, iconsMapping } from './contractTypes';
 
 interface ContractTypeCardProps {
   contractType: ContractType;
-  /** Riyals. */
+  /** In riyals. */
   price: number;
   title: string;
   feature?: string;
@@ -16,7 +16,7 @@ interface ContractTypeCardProps {
 export function ContractTypeCard(props: ContractTypeCardProps) {
   const { contractType, title, feature, selected } = props;
   const Icon = iconsMapping[contractType];
-  const price = inRiyals(props.price);
+  const price = formatRiyals(props.price);
   return (
     <BaseTarvikPressable
       accessibilityRole="radio"

@@ -1,20 +1,20 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, Loader, TarvikText, TopAppBar } from '@/ui-kit';
-import { ContractDrawing } from './ContractDrawing';
+import { ContractIllustration } from './ContractIllustration';
 import { ContractTypeCard } from './ContractTypeCard';
 import { type ContractType, contractTypes } from './contractTypes';
-import { PayContractFees } from './PayContractFees';
-import { readDescriptions, useEjarFees } from './useEjarFees';
+import { PayContractFeesButton } from './PayContractFeesButton';
+import { parseContractDescriptions, useEjarFees } from './useEjarFees';
 
-const firstPages = {
+const firstScreens = {
   residential: 'ResidentialContractPartiesForm',
   commercial: 'CommercialContractPartiesForm',
 } as const;
@@ -23,17 +23,17 @@ export function LeaseContracts() {
   const { canGoBack, goBack, navigate } = useAppNavigation();
   const { user } = useUser();
   const request = useEjarFees();
-  const descriptions = readDescriptions(request.data);
+  const descriptions = parseContractDescriptions(request.data);
   const [selected, setSelected] = useState<ContractType>();
 
   function start(type: ContractType) {
     if (!user) return navigate('LoginScreen');
     const contract_title = descriptions?.[type].title ?? '';
-    navigate(firstPages[type], { fields: { ui: { contract_title } } });
+    navigate(firstScreens[type], { fields: { ui: { contract_title } } });
   }
   return (
     <FormLayout
-      appBar={<TopAppBar text={strings('ejar')} right={<PayContractFees />} />}
+      appBar={<TopAppBar text={strings('ejar')} right={<PayContractFeesButton />} />}
       progress={{ currentPage: 0, totalPages: 4 }}
       backText={strings('back')}
       nextText={strings('next')}
@@ -43,11 +43,11 @@ export function LeaseContracts() {
       contentContainerStyle={styles.page}
     >
       {!request.data && (
-        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader />} />
+        <LoadingOrError request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader />} />
       )}
       {descriptions && (
         <>
-          <ContractDrawing />
+          <ContractIllustration />
           <View
             role="radiogroup"
             aria-label={strings('ejar_first_page_select_contract')}

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { appConfig } from '@/app/core/config';
-import { readJson } from '@/app/core/helpers';
-import { useOwnKey, useUser } from '@/app/state';
+import { parseJsonOrNull } from '@/app/core/helpers';
+import { useUser, useUserQueryKey } from '@/app/state';
 import { fetchEjarFees, fetchEjarFeesPublic } from '../operations';
 
 export function useEjarFees() {
   const { user } = useUser();
   return useQuery({
-    queryKey: useOwnKey(['fetchEjarFees']),
+    queryKey: useUserQueryKey(['fetchEjarFees']),
     queryFn: user ? fetchEjarFees : fetchEjarFeesPublic,
   });
 }
@@ -19,10 +19,13 @@ export interface ContractDescription {
 
 type Descriptions = Partial<Record<string, ContractDescription>> | null;
 
-/** What both kinds of contracts cost, in the reader's language; nothing when business contracts lack it. */
-export function readDescriptions(fees: Awaited<ReturnType<typeof fetchEjarFees>> | undefined) {
+/**
+ * Returns the titles and features of commercial and residential contracts in the app's language. Returns
+ * undefined if the text about commercial contracts is missing.
+ */
+export function parseContractDescriptions(fees: Awaited<ReturnType<typeof fetchEjarFees>> | undefined) {
   const { lang } = appConfig;
-  const of = (text?: string | null) => (readJson(text) as Descriptions)?.[lang];
-  const commercial = of(fees?.commercial?.description);
-  return commercial && { commercial, residential: of(fees?.residential?.description) ?? {} };
+  const parseDescription = (text?: string | null) => (parseJsonOrNull(text) as Descriptions)?.[lang];
+  const commercial = parseDescription(fees?.commercial?.description);
+  return commercial && { commercial, residential: parseDescription(fees?.residential?.description) ?? {} };
 }

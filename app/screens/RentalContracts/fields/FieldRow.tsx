@@ -1,20 +1,20 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textScale } from '@/platform/window';
+import { getFontScale } from '@/platform/window';
 
 interface FieldRowProps {
-  /** What a field needs for texts of the usual size. Where there is less, the fields stand below each other. */
+  /** Minimum width of a field at the normal font size. In a narrow row, the fields wrap to the next line. */
   minWidth?: number;
-  /** For fields whose titles take one line or two. */
+  /** Keeps the inputs aligned when some titles take two lines. */
   alignItems?: 'flex-end';
   children: ReactNode;
 }
 
-/** Fields side by side, each as wide as the others. */
+/** Shows form fields side by side with equal widths. */
 export const FieldRow = ({ minWidth = 150, alignItems, children }: FieldRowProps) => (
   <View style={[styles.row, { alignItems }]}>
     {Children.map(Children.toArray(children), (field) => (
-      <View style={[styles.field, { flexBasis: minWidth * textScale() }]}>{field}</View>
+      <View style={[styles.field, { flexBasis: minWidth * getFontScale() }]}>{field}</View>
     ))}
   </View>
 );

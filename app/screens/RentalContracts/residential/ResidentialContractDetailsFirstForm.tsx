@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { type Form, FormButtonsGroup, FormNumberInput, FormTextInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { plainNumber, TarvikFieldTitle } from '@/ui-kit';
+import { normalizeNumberInput, TarvikFieldTitle } from '@/ui-kit';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { ContractDocument } from '../fields/ContractDocument';
+import { ContractDocumentUpload } from '../fields/ContractDocumentUpload';
 import { FieldRow } from '../fields/FieldRow';
-import { useContractPage } from '../useContractPage';
+import { useContractStep } from '../useContractStep';
 import type { ContractValues } from '../values';
 
 interface PartProps {
@@ -13,11 +13,17 @@ interface PartProps {
 }
 
 function BuildingAddress({ form }: PartProps) {
-  const numberOf = (name: 'building_number' | 'additional_number' | 'postal_code') => {
+  const renderNumberInput = (name: 'building_number' | 'additional_number' | 'postal_code') => {
     const label = name === 'building_number' ? name : (`building_${name}` as const);
     const placeholder = strings(`ejar_contract_${label}`);
     return (
-      <FormTextInput form={form} name={name} placeholder={placeholder} read={plainNumber} check={required} />
+      <FormTextInput
+        form={form}
+        name={name}
+        placeholder={placeholder}
+        parse={normalizeNumberInput}
+        check={required}
+      />
     );
   };
   return (
@@ -25,23 +31,23 @@ function BuildingAddress({ form }: PartProps) {
       <TarvikFieldTitle title={strings('ejar_contract_building_info')} />
       <View style={{ gap: 8 }}>
         <FieldRow>
-          {numberOf('building_number')}
-          {numberOf('additional_number')}
+          {renderNumberInput('building_number')}
+          {renderNumberInput('additional_number')}
         </FieldRow>
-        {numberOf('postal_code')}
+        {renderNumberInput('postal_code')}
       </View>
     </View>
   );
 }
 
-interface CountedProps extends PartProps {
+interface OptionalCountProps extends PartProps {
   name: 'parking' | 'elevator';
   title: 'ejar_contract_parking_count' | 'ejar_contract_elevator';
   maxValue: number;
 }
 
-/** Whether there are any, and then how many. */
-function Counted({ form, name, title, maxValue }: CountedProps) {
+/** Asks whether the building has parking spaces or elevators, and how many. */
+function OptionalCount({ form, name, title, maxValue }: OptionalCountProps) {
   return (
     <View style={{ gap: 8 }}>
       <FormButtonsGroup
@@ -67,20 +73,20 @@ function Counted({ form, name, title, maxValue }: CountedProps) {
 
 interface RoomsProps extends PartProps {
   name: 'rooms_count' | 'living_rooms_count' | 'wc_count';
-  most: number;
+  maxCount: number;
 }
 
-const Rooms = ({ form, name, most }: RoomsProps) => (
+const Rooms = ({ form, name, maxCount }: RoomsProps) => (
   <FormButtonsGroup
     form={form}
     name={name}
     title={strings(`ejar_contract_${name}`)}
-    items={Array.from({ length: most }, (_, index) => ({ value: index + 1, label: String(index + 1) }))}
+    items={Array.from({ length: maxCount }, (_, index) => ({ value: index + 1, label: String(index + 1) }))}
   />
 );
 
 export function ResidentialContractDetailsFirstForm() {
-  const page = useContractPage('ResidentialContractDetailsSecondForm', {
+  const step = useContractStep('ResidentialContractDetailsSecondForm', {
     property_type: 'building',
     property_floors: 1,
     parking: false,
@@ -93,14 +99,14 @@ export function ResidentialContractDetailsFirstForm() {
     living_rooms_count: 1,
     wc_count: 1,
   });
-  const { form, fields } = page;
+  const { form, fields } = step;
 
   return (
-    <EjarMultiFormLayout page={page} title="ejar_details" currentPage={3}>
+    <EjarMultiFormLayout step={step} title="ejar_details" currentPage={3}>
       <FieldRow alignItems="flex-end">
-        <ContractDocument form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
+        <ContractDocumentUpload form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
         {fields.owner_type === 'agent' && (
-          <ContractDocument
+          <ContractDocumentUpload
             form={form}
             name="power_of_attorney_image"
             label="ejar_contract_attach_power_of_attorney"
@@ -124,8 +130,8 @@ export function ResidentialContractDetailsFirstForm() {
         minValue={1}
         maxValue={7}
       />
-      <Counted form={form} name="parking" title="ejar_contract_parking_count" maxValue={20} />
-      <Counted form={form} name="elevator" title="ejar_contract_elevator" maxValue={3} />
+      <OptionalCount form={form} name="parking" title="ejar_contract_parking_count" maxValue={20} />
+      <OptionalCount form={form} name="elevator" title="ejar_contract_elevator" maxValue={3} />
       <FormNumberInput
         form={form}
         name="unit_floor"
@@ -150,9 +156,9 @@ export function ResidentialContractDetailsFirstForm() {
         keyboardType="numeric"
         check={required}
       />
-      <Rooms form={form} name="rooms_count" most={5} />
-      <Rooms form={form} name="living_rooms_count" most={3} />
-      <Rooms form={form} name="wc_count" most={4} />
+      <Rooms form={form} name="rooms_count" maxCount={5} />
+      <Rooms form={form} name="living_rooms_count" maxCount={3} />
+      <Rooms form={form} name="wc_count" maxCount={4} />
     </EjarMultiFormLayout>
   );
 }

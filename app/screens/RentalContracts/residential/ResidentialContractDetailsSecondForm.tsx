@@ -1,24 +1,24 @@
 import { FormButtonsGroup, FormTextInput } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { plainNumber } from '@/ui-kit';
+import { normalizeNumberInput } from '@/ui-kit';
+import { buildResidentialContract } from '../buildContract';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { AirConditioning, noAirConditioning } from '../fields/AirConditioning';
-import { ContractNotes } from '../fields/ContractNotes';
+import { AirConditioningFields, noAirConditioning } from '../fields/AirConditioningFields';
+import { ContractNotesInput } from '../fields/ContractNotesInput';
 import { createResidentialRentContract } from '../operations';
-import { residentialPages, useEjarContractSubmit } from '../useContractPage';
-import { writeResidentialContract } from '../writeContract';
+import { residentialContractScreens, useEjarContractSubmit } from '../useContractStep';
 
 const meters = ['water_meter_number', 'electricity_meter_number', 'gas_meter_number'] as const;
 
 export function ResidentialContractDetailsSecondForm() {
-  const page = useEjarContractSubmit({
+  const step = useEjarContractSubmit({
     defaultValues: { ...noAirConditioning, kitchen: true, furnished: false, new_furnished: false },
-    send: (fields) => createResidentialRentContract(writeResidentialContract(fields)),
-    pages: residentialPages,
+    sendContract: (fields) => createResidentialRentContract(buildResidentialContract(fields)),
+    screens: residentialContractScreens,
   });
-  const { form } = page;
+  const { form } = step;
 
-  const choice = (name: 'kitchen' | 'furnished' | 'new_furnished') => ({
+  const getYesNoProps = (name: 'kitchen' | 'furnished' | 'new_furnished') => ({
     form,
     name,
     title: strings(`ejar_contract_${name}`),
@@ -28,11 +28,11 @@ export function ResidentialContractDetailsSecondForm() {
     ],
   });
   return (
-    <EjarMultiFormLayout page={page} title="ejar_details" currentPage={4}>
-      <AirConditioning form={form} />
-      <FormButtonsGroup {...choice('kitchen')} />
-      <FormButtonsGroup {...choice('furnished')} />
-      <FormButtonsGroup {...choice('new_furnished')} hidden={!form.watch('furnished')} />
+    <EjarMultiFormLayout step={step} title="ejar_details" currentPage={4}>
+      <AirConditioningFields form={form} />
+      <FormButtonsGroup {...getYesNoProps('kitchen')} />
+      <FormButtonsGroup {...getYesNoProps('furnished')} />
+      <FormButtonsGroup {...getYesNoProps('new_furnished')} hidden={!form.watch('furnished')} />
       {meters.map((name) => (
         <FormTextInput
           key={name}
@@ -40,10 +40,10 @@ export function ResidentialContractDetailsSecondForm() {
           name={name}
           title={strings(`ejar_contract_${name}`)}
           placeholder={strings(`ejar_contract_${name}_placeholder`)}
-          read={plainNumber}
+          parse={normalizeNumberInput}
         />
       ))}
-      <ContractNotes form={form} />
+      <ContractNotesInput form={form} />
     </EjarMultiFormLayout>
   );
 }

@@ -2,8 +2,8 @@ import { type Form, FormButtonsGroup, FormDatePicker, required } from '@/app/com
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { PartyContact } from '../fields/PartyContact';
-import { useContractPage } from '../useContractPage';
+import { PartyContactFields } from '../fields/PartyContactFields';
+import { useContractStep } from '../useContractStep';
 import type { ContractValues } from '../values';
 
 const YEARS_25 = 788_923_800_000;
@@ -19,7 +19,8 @@ const BirthDate = ({ form, party }: BirthDateProps) => (
     name={`ui_${party}_birth_date`}
     title={strings(party === 'owner' ? 'ejar_contract_lessor_birth_date' : 'ejar_contract_tenant_birth_date')}
     showHijriOption
-    // The box beside the date only shows it otherwise; it is sent as it was picked.
+    // Stores whether the date was picked in the Gregorian or the Hijri calendar. The checkbox beside the date
+    // doesn't change the stored calendar, only how the date is shown.
     onCalendar={(calendar) => form.setValue(`${party}_birth_date_type`, calendar)}
     check={required}
   />
@@ -27,17 +28,17 @@ const BirthDate = ({ form, party }: BirthDateProps) => (
 
 export function ResidentialContractPartiesForm() {
   const birthDate = appConfig.startedAt - YEARS_25;
-  const page = useContractPage('ResidentialContractPriceForm', {
+  const step = useContractStep('ResidentialContractPriceForm', {
     owner_type: 'owner',
     owner_birth_date_type: 'gregorian',
     ui_owner_birth_date: birthDate,
     tenant_birth_date_type: 'gregorian',
     ui_tenant_birth_date: birthDate,
   });
-  const { form } = page;
+  const { form } = step;
 
   return (
-    <EjarMultiFormLayout page={page} title="ejar_parties" currentPage={1}>
+    <EjarMultiFormLayout step={step} title="ejar_parties" currentPage={1}>
       <FormButtonsGroup
         form={form}
         name="owner_type"
@@ -47,9 +48,9 @@ export function ResidentialContractPartiesForm() {
           label: strings(`ejar_contract_lessor_${value}`),
         }))}
       />
-      <PartyContact form={form} party="owner" />
+      <PartyContactFields form={form} party="owner" />
       <BirthDate form={form} party="owner" />
-      <PartyContact form={form} party="tenant" />
+      <PartyContactFields form={form} party="tenant" />
       <BirthDate form={form} party="tenant" />
     </EjarMultiFormLayout>
   );

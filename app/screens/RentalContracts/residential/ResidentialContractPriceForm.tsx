@@ -1,23 +1,23 @@
-import { wallClock } from '@/platform/clock';
+import { localTimeAsUtc } from '@/platform/clock';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { ContractAmount } from '../fields/ContractAmount';
-import { PaymentTerms } from '../fields/PaymentTerms';
-import { UtilityCharge } from '../fields/UtilityCharge';
-import { useContractPage } from '../useContractPage';
+import { ContractAmountInput } from '../fields/ContractAmountInput';
+import { PaymentTermsFields } from '../fields/PaymentTermsFields';
+import { UtilityChargeFields } from '../fields/UtilityChargeFields';
+import { useContractStep } from '../useContractStep';
 
 export function ResidentialContractPriceForm() {
-  const page = useContractPage('ResidentialContractDetailsFirstForm', {
-    contract_starting_date: wallClock(),
+  const step = useContractStep('ResidentialContractDetailsFirstForm', {
+    contract_starting_date: localTimeAsUtc(),
   });
-  const { form } = page;
+  const { form } = step;
 
   return (
-    <EjarMultiFormLayout page={page} title="ejar_ejar" currentPage={2}>
-      <PaymentTerms form={form} />
-      <ContractAmount form={form} name="fine_cost" title="ejar_contract_fine_cost" />
-      <ContractAmount form={form} name="insurance_cost" title="ejar_contract_insurance_cost" />
-      <UtilityCharge form={form} name="water" />
-      <UtilityCharge form={form} name="electricity" />
+    <EjarMultiFormLayout step={step} title="ejar_ejar" currentPage={2}>
+      <PaymentTermsFields form={form} />
+      <ContractAmountInput form={form} name="fine_cost" title="ejar_contract_fine_cost" />
+      <ContractAmountInput form={form} name="insurance_cost" title="ejar_contract_insurance_cost" />
+      <UtilityChargeFields form={form} name="water" />
+      <UtilityChargeFields form={form} name="electricity" />
     </EjarMultiFormLayout>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { createSearch } from '@/app/api/requests';
 import { useSubmit } from '@/app/components';
-import { useEndForm } from '@/app/components/form';
-import { useUnsavedInput } from '@/app/core/navigation';
+import { useShowSuccessAndLeaveForm } from '@/app/components/form';
+import { useMarkUnsavedInput } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
@@ -13,11 +13,11 @@ const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescripti
 
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
-  useUnsavedInput(description);
-  const endForm = useEndForm(steps);
+  useMarkUnsavedInput(description);
+  const endForm = useShowSuccessAndLeaveForm(steps);
   const { submit, isPending } = useSubmit('createSearch', async () => {
     await createSearch({ ...appStore.getState().filter, description });
-    // Whoever has gone back to the list of requests finds the new one there.
+    // Refreshes the user's list of requests, which must contain the new request.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
     endForm('subscribed_success');
   });

@@ -19,7 +19,8 @@ export function NewOrderSelectLocation() {
   return (
     <NewOrderStep
       step={2}
-      // A map in a scroll view loses its pans.
+      // Without `frameLayout`, the content would be inside a scroll view, and dragging the map would scroll
+      // the page.
       frameLayout
       contentContainerStyle={styles.content}
       onNext={() => navigate('NewOrderAddDescription')}
@@ -46,7 +47,7 @@ export function NewOrderSelectLocation() {
 const styles = StyleSheet.create({
   content: { ...spacing.p4, gap: 12 },
   map: {
-    // Where the switches need the room.
+    // Lets the map shrink if the switches need more space.
     flexShrink: 1,
     overflow: 'hidden',
     ...border.md,

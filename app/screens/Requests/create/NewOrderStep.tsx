@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentProps, type RefObject, useCallback, useRef } from 'react';
-import { useIsFormSubmitting } from '@/app/components';
-import { useAppNavigation, useCloseOnNavigation } from '@/app/core/navigation';
+import { useIsCurrentFormSubmitting } from '@/app/components';
+import { useAppNavigation, useCloseOnLinkOrPushMessage } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type FilterState, searchRestored } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -11,29 +11,33 @@ interface NewOrderStepProps extends Omit<ComponentProps<typeof FormLayout>, 'pro
   step: 1 | 2 | 3;
 }
 
-type KeptSearch = RefObject<FilterState | null>;
+type SavedSearchRef = RefObject<FilterState | null>;
 
-// A link may lead to another map, which the search follows. Stands before the page's own map: that
-// goes where the search is as soon as the user is back.
-function SearchKeeper({ kept }: { kept: KeptSearch }) {
-  useCloseOnNavigation(() => {
-    kept.current = appStore.getState().filter;
+// Saves the search when a link or push message opens another screen, and restores the search when the user
+// returns. Render this component before the map on the same screen: when the screen gets the focus, the map
+// moves to the current search, so the search must be restored first.
+function SearchRestorer({ savedSearch }: { savedSearch: SavedSearchRef }) {
+  useCloseOnLinkOrPushMessage(() => {
+    savedSearch.current = appStore.getState().filter;
   });
   useFocusEffect(
     useCallback(() => {
-      if (kept.current) appStore.dispatch(searchRestored(kept.current));
-      kept.current = null;
-    }, [kept]),
+      if (savedSearch.current) appStore.dispatch(searchRestored(savedSearch.current));
+      savedSearch.current = null;
+    }, [savedSearch]),
   );
   return null;
 }
 
-/** A new request is made of the map's own search, which keeps what is chosen here. */
+/**
+ * Layout for the steps of a new request. The request uses the same search as the map, so choices made here
+ * also change the map's search.
+ */
 export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStepProps) {
   const navigation = useAppNavigation();
-  const kept: KeptSearch = useRef(null);
-  // The last page sends what the others show.
-  const isSending = useIsFormSubmitting('createSearch');
+  const savedSearch: SavedSearchRef = useRef(null);
+  // The last step sends the values of all steps, so all steps are disabled while the request is being sent.
+  const isSending = useIsCurrentFormSubmitting('createSearch');
   return (
     <FormLayout
       headerText={strings('new_order')}
@@ -46,13 +50,14 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
       disableNext={isSending}
       disablePrev={isSending}
       onNext={() => {
-        // The next steps change the search for this one, too.
-        kept.current = null;
+        // Forget the saved search. Otherwise it would be restored when the user returns to this step, and the
+        // search changes made in the next steps would be lost.
+        savedSearch.current = null;
         onNext?.();
       }}
       {...layout}
     >
-      <SearchKeeper kept={kept} />
+      <SearchRestorer savedSearch={savedSearch} />
       {children}
     </FormLayout>
   );

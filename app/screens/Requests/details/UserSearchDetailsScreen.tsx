@@ -2,15 +2,15 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { AppLayout, useLeaveWhenNotFound } from '@/app/components';
-import { StepBar } from '@/app/components/listing';
-import { NotLoaded } from '@/app/components/lists';
+import { PreviousNextBar } from '@/app/components/listing';
+import { LoadingOrError } from '@/app/components/lists';
 import { getPriceFromObject } from '@/app/domain';
 import { shortFormat, strings } from '@/app/texts';
 import { border, ClickableIcon, colors, Loader, TarvikButton, TarvikText, TopAppBar, toast } from '@/ui-kit';
+import { RequestFields } from './RequestFields';
 import { UserSearchLocationMap } from './UserSearchLocationMap';
-import { useCurrentRequest } from './useCurrentRequest';
+import { useCurrentPropertyRequest } from './useCurrentPropertyRequest';
 import { useUserSearchesMutations } from './useUserSearchesMutations';
-import { WantedFields } from './WantedFields';
 
 function Description({ children }: { children: string }) {
   return (
@@ -23,7 +23,7 @@ function Description({ children }: { children: string }) {
   );
 }
 
-interface DetailsProps extends Pick<ReturnType<typeof useCurrentRequest>, 'onNext' | 'onPrevious'> {
+interface DetailsProps extends Pick<ReturnType<typeof useCurrentPropertyRequest>, 'onNext' | 'onPrevious'> {
   request: UserSearch;
 }
 
@@ -56,7 +56,7 @@ function Details({ request, onNext, onPrevious }: DetailsProps) {
         <TarvikText fontWeight="bold" isHeading containerStyle={styles.text}>
           {title}
         </TarvikText>
-        <WantedFields request={request} />
+        <RequestFields request={request} />
         {Boolean(description) && <Description>{description ?? ''}</Description>}
         {create_time ? (
           <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.text}>
@@ -65,27 +65,27 @@ function Details({ request, onNext, onPrevious }: DetailsProps) {
         ) : null}
         <UserSearchLocationMap request={request} />
       </ScrollView>
-      <StepBar onNext={onNext} onPrevious={onPrevious}>
+      <PreviousNextBar onNext={onNext} onPrevious={onPrevious}>
         <TarvikButton
           type="outline"
           title={strings('make_offer')}
           loading={isApproveLoading}
           onPress={onApplyOffer}
         />
-      </StepBar>
+      </PreviousNextBar>
     </AppLayout>
   );
 }
 
-const tell = () => toast({ type: 'error', body: strings('user_search_not_found') });
+const showNotFoundToast = () => toast({ type: 'error', body: strings('user_search_not_found') });
 
 export function UserSearchDetailsScreen() {
-  const { request, lookup, ...steps } = useCurrentRequest();
-  useLeaveWhenNotFound(!lookup && !request, { tell, backTo: 'MapScreen' });
+  const { request, lookup, ...steps } = useCurrentPropertyRequest();
+  useLeaveWhenNotFound(!lookup && !request, { showMessage: showNotFoundToast, backTo: 'MapScreen' });
   if (lookup) {
     return (
       <AppLayout headerText={strings('user_searches')}>
-        <NotLoaded request={lookup} placeholder={<Loader overlay />} />
+        <LoadingOrError request={lookup} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

@@ -5,104 +5,107 @@ import { navigationRef } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { setUserSearches } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { type Account, server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { UserSearchDetailsScreen } from './UserSearchDetailsScreen';
 
 beforeEach(() => server.reset());
 
 const idOf = (request?: UserSearch) => request?.user_search_id ?? 0;
-const orders = async (name: string) =>
+const getSentVariables = async (name: string) =>
   (await server.requests(`UsersSearches.${name}`)).map(({ variables }) => variables);
 
-async function open(as: Account) {
-  const place = { as, route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
-  const { opened } = await draw(<UserSearchDetailsScreen />, place);
-  const answers = await Promise.all(
+async function openScreen(as: Account) {
+  const screenOptions = { as, route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  const { opened } = await renderWithProviders(<UserSearchDetailsScreen />, screenOptions);
+  const responses = await Promise.all(
     [8001, 8002].map((user_search_id) => findSearches({ filter: { user_search_id } })),
   );
-  const userSearches = answers.flatMap((answer) => answer?.searches ?? []);
+  const userSearches = responses.flatMap((response) => response?.searches ?? []);
   act(() => {
     appStore.dispatch(setUserSearches({ userSearches }));
   });
   return { opened, userSearches };
 }
 
-test('the agreement is approved for the request that it belongs to, also after a step', async () => {
-  const { opened, userSearches } = await open('broker');
+test('approves the agreement for its own request, even after the user has gone to the next request', async () => {
+  const { opened, userSearches } = await openScreen('broker');
   await tap('make_offer');
   await tap('next');
   await screen.findByText(String(idOf(userSearches[1])));
   await tap('agree');
   await waitFor(() => expect(opened).toEqual([{ name: 'ChatScreen' }]));
-  expect(await orders('approveAgreement')).toEqual([{ user_search_id: idOf(userSearches[0]) }]);
+  expect(await getSentVariables('approveAgreement')).toEqual([{ user_search_id: idOf(userSearches[0]) }]);
   expect(appStore.getState().chat.user?.user_id).toBeGreaterThan(0);
 });
 
-test('an agreement that is approved late takes nobody away from another page', async () => {
-  const { opened } = await open('broker');
-  const answer = await server.hold('approveAgreement');
+test('does not open the chat when the user has left before the agreement is approved', async () => {
+  const { opened } = await openScreen('broker');
+  const releaseResponse = await server.hold('approveAgreement');
   await tap('make_offer');
   await tap('agree');
   const routes = [{ name: 'MapScreen' }];
-  const elsewhere = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
-  await answer();
-  const news = await screen.findByText(new RegExp(strings('conversation')));
+  const rootStateSpy = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
+  await releaseResponse();
+  const message = await screen.findByText(new RegExp(strings('conversation')));
   expect(appStore.getState().chat.user).toBeUndefined();
-  elsewhere.mockRestore();
-  fireEvent.press(news);
+  rootStateSpy.mockRestore();
+  fireEvent.press(message);
   expect(opened).toEqual([{ name: 'ChatScreen' }]);
 });
 
 test.each<[Account, string, string]>([
-  ['newOwner', 'an identity', 'IAMLoginScreen'],
+  ['newOwner', 'an identity check', 'IAMLoginScreen'],
   ['owner', 'a subscription', 'MarketerPackagesScreen'],
-])('the %s is led to %s before an offer', async (as, _, route) => {
-  const { opened } = await open(as);
+])('asks the %s for %s before an offer', async (as, _, route) => {
+  const { opened } = await openScreen(as);
   await tap('make_offer');
   if (as === 'owner') await tap('subscribe');
   expect(opened.map(({ name }) => name)).toEqual([route]);
-  expect(await orders('getAgreement')).toEqual([]);
+  expect(await getSentVariables('getAgreement')).toEqual([]);
 });
 
-test('an agreement without a text is told as a failure', async () => {
-  await open('broker');
+test('shows an error for an agreement without a text', async () => {
+  await openScreen('broker');
   const body = JSON.stringify({ data: { UsersSearches: { getAgreement: null } } });
   await server.fail({ match: 'getAgreement', body });
   await tap('make_offer');
   await screen.findByText(strings('error_something_wrong'));
 });
 
-test('what a broker ignores stays on the page and is not found again', async () => {
-  const { userSearches } = await open('broker');
+test('keeps an ignored request on the screen, but leaves the request out of later searches', async () => {
+  const { userSearches } = await openScreen('broker');
   await tap('ignore');
   await screen.findByRole('button', { name: strings('ignore') });
   screen.getByText(String(idOf(userSearches[0])));
-  const found = (await findSearches({}))?.searches?.map(idOf);
-  expect(found).not.toContain(idOf(userSearches[0]));
-  expect(found).toContain(idOf(userSearches[1]));
+  const foundIds = (await findSearches({}))?.searches?.map(idOf);
+  expect(foundIds).not.toContain(idOf(userSearches[0]));
+  expect(foundIds).toContain(idOf(userSearches[1]));
 });
 
-test.each(['gone', 'unnamed'])('a request that is %s leads back to the map', async (fate) => {
+test.each(['gone', 'unnamed'])('returns to the map when the request is %s', async (fate) => {
   const params = { userSearchId: fate === 'unnamed' ? undefined : 5 };
-  const { opened } = await draw(<UserSearchDetailsScreen />, { route: 'UserSearchDetailsScreen', params });
+  const { opened } = await renderWithProviders(<UserSearchDetailsScreen />, {
+    route: 'UserSearchDetailsScreen',
+    params,
+  });
   await screen.findByText(strings('user_search_not_found'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe('MapScreen'));
 });
 
-test('a request whose look-up failed can be looked up again', async () => {
+test('loads a request again after an error', async () => {
   await server.fail({ match: 'findSearches', status: 500, once: true });
-  const place = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
-  await draw(<UserSearchDetailsScreen />, place);
+  const screenOptions = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  await renderWithProviders(<UserSearchDetailsScreen />, screenOptions);
   await tap('retry');
   await screen.findByText('8001');
 });
 
-test('without a connection the page says so, and goes on with it', async () => {
+test('shows an error when offline, and loads the request once the connection is back', async () => {
   onlineManager.setOnline(false);
-  const place = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
-  await draw(<UserSearchDetailsScreen />, place);
+  const screenOptions = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  await renderWithProviders(<UserSearchDetailsScreen />, screenOptions);
   await screen.findByText(strings('error_no_internet_connection'));
   act(() => onlineManager.setOnline(true));
   await screen.findByText('8001');

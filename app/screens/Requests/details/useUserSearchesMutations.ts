@@ -1,23 +1,30 @@
 import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
 import { useSubmit } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { openChat, readUserAnew, useUser } from '@/app/state';
+import { openChat, refetchAndStoreUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 
-type Wanted = Pick<UserSearch, 'user_search_id'>;
+type UserSearchId = Pick<UserSearch, 'user_search_id'>;
 
-/** Who seems to have no package may have bought it on another device, or in another tab. */
-const isSubscriber = async () => Boolean(appStore.getState().auth.user?.paid || (await readUserAnew())?.paid);
+/**
+ * Returns whether the user has a subscription. If the app knows of none, loads the user again, because the
+ * user may have subscribed on another device.
+ */
+const checkSubscription = async () =>
+  Boolean(appStore.getState().auth.user?.paid || (await refetchAndStoreUser())?.paid);
 
-/** An offer for a request, and the wish to see no more of it. */
-export function useUserSearchesMutations({ request }: { request: Wanted }) {
+/**
+ * Returns functions to make an offer for a property request and to ignore the request. In a property request,
+ * another user describes the property they are looking for.
+ */
+export function useUserSearchesMutations({ request }: { request: UserSearchId }) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { isIamVerified } = useUser();
   const { user_search_id } = request;
 
@@ -32,37 +39,38 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     });
   }
 
-  const approval = useSubmit('approveAgreement', async (agreed: Wanted) => {
-    const requester = await approveAgreement(agreed);
-    // The list below tells how many offers are left.
+  const approval = useSubmit('approveAgreement', async (approvedRequest: UserSearchId) => {
+    const requester = await approveAgreement(approvedRequest);
+    // Update the number of remaining offers, which the list of requests shows.
     queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
     if (!requester.user_id) return;
     const openConversation = () => dispatch(openChat({ user: requester }));
     if (isCurrentScreen()) return openConversation();
-    // Nobody is called away from another page: what is written to somebody there would go to the requester.
+    // The user has left this screen, and may be writing to somebody else. If the chat opened by itself, the
+    // text could go to the wrong person. So show a toast that opens the chat when pressed.
     const message = `${strings('conversation')} - ${requester.name ?? requester.user_id}`;
     toast({ type: 'info', body: strings('about_earlier_order', { message }), onPress: openConversation });
   });
 
-  const agreement = useSubmit('getAgreement', async (wanted: Wanted) => {
-    if (!(await isSubscriber())) return offerSubscription();
-    const message = await getAgreement(wanted);
+  const agreement = useSubmit('getAgreement', async (offeredRequest: UserSearchId) => {
+    if (!(await checkSubscription())) return offerSubscription();
+    const message = await getAgreement(offeredRequest);
     if (!isCurrentScreen()) return;
-    if (!message) throw new RefusedError(strings('error_something_wrong'));
+    if (!message) throw new MutationFailedError(strings('error_something_wrong'));
     showDialog({
       title: strings('tarvik'),
       message,
       buttons: {
         neutral: { text: strings('cancel') },
-        // The user may have gone on to another request since.
-        positive: { text: strings('agree'), onPress: () => approval.submit(wanted) },
+        // Approve the request that the dialog is about. The screen may show another request by now.
+        positive: { text: strings('agree'), onPress: () => approval.submit(offeredRequest) },
       },
     });
   });
 
-  const ignoring = useSubmit(['ignoreSearch', user_search_id], async (unwanted: Wanted) => {
-    if (!(await isSubscriber())) return offerSubscription();
-    await ignoreSearch(unwanted);
+  const ignoring = useSubmit(['ignoreSearch', user_search_id], async (ignoredRequest: UserSearchId) => {
+    if (!(await checkSubscription())) return offerSubscription();
+    await ignoreSearch(ignoredRequest);
   });
 
   function onApplyOffer() {

@@ -2,8 +2,8 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { useListingRows } from '@/app/components/listing';
-import { ListNotice, PagedList } from '@/app/components/lists';
+import { useListingListProps } from '@/app/components/listing';
+import { EmptyStateNotice, PagedList } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import type { ListingSource } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -27,7 +27,9 @@ export function OrdersListScreen() {
       <TarvikButtonsGroup
         items={choices.map(({ label, value }) => ({ label: strings(label), value }))}
         value={sort.value}
-        onChangeSelection={({ value }) => setSort(choices.find((one) => one.value === value) ?? choices[0])}
+        onChangeSelection={({ value }) =>
+          setSort(choices.find((choice) => choice.value === value) ?? choices[0])
+        }
       />
       <View style={styles.sources}>
         {sources.map((source) => (
@@ -47,9 +49,9 @@ export function OrdersListScreen() {
   return (
     <AppLayout headerText={strings('matched_listings')} backgroundColor={colors.GRAY_01}>
       <PagedList
-        {...useListingRows(listing)}
+        {...useListingListProps(listing)}
         ListHeaderComponent={controls}
-        empty={<ListNotice icon={SearchX} />}
+        empty={<EmptyStateNotice icon={SearchX} />}
       />
     </AppLayout>
   );

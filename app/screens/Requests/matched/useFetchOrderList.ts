@@ -4,7 +4,7 @@ import { getOrdersListings } from '@/app/api/requests';
 import { usePagedList } from '@/app/components/lists';
 import type { ListingSource, LocationInput, WhereInput } from '@/app/domain';
 
-export interface MatchedRequest {
+export interface MatchedListingsParams {
   where: WhereInput;
   category: number;
   districtId?: number | null;
@@ -18,8 +18,17 @@ export const choices = [
   { query: { distance: 'asc' }, value: 2, label: 'sort_nearest' },
 ] as const;
 
-/** The listings that match a request now. */
-export function useFetchOrderList({ where, category, districtId, location, listingTypes }: MatchedRequest) {
+/**
+ * Fetches the listings that match a property request. Also returns the sort order and a function to change
+ * it.
+ */
+export function useFetchOrderList({
+  where,
+  category,
+  districtId,
+  location,
+  listingTypes,
+}: MatchedListingsParams) {
   const [sort, setSort] = useState<(typeof choices)[number]>(choices[0]);
   const listing = usePagedList({
     queryKey: ['getOrdersListings', where, sort.value, category, districtId, listingTypes, location],

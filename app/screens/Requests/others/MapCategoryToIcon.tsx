@@ -10,9 +10,9 @@ import UserSearchIcon from 'lucide-react-native/icons/user-search';
 import Warehouse from 'lucide-react-native/icons/warehouse';
 import { StyleSheet, View } from 'react-native';
 import { categoriesIds } from '@/app/domain';
-import { colors, type IconDrawing } from '@/ui-kit';
+import { colors, type IconComponent } from '@/ui-kit';
 
-const drawings: Record<number, IconDrawing | undefined> = {
+const categoryIcons: Record<number, IconComponent | undefined> = {
   [categoriesIds.APARTMENT_FOR_RENT]: Building,
   [categoriesIds.APARTMENT_FOR_SALE]: Building,
   [categoriesIds.BUILDING_FOR_SALE]: Building2,
@@ -29,10 +29,10 @@ const drawings: Record<number, IconDrawing | undefined> = {
 };
 
 export function MapCategoryToIcon({ category }: { category?: number | null }) {
-  const Drawing = drawings[category ?? 0] ?? UserSearchIcon;
+  const Icon = categoryIcons[category ?? 0] ?? UserSearchIcon;
   return (
     <View style={styles.box}>
-      <Drawing width={38} height={38} color={colors.PRIMARY} />
+      <Icon width={38} height={38} color={colors.PRIMARY} />
     </View>
   );
 }

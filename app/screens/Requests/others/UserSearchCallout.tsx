@@ -6,27 +6,31 @@ import { useAppSelector } from '@/app/core/store';
 import { TarvikShadow } from '@/ui-kit';
 import { UserSearchCard } from './UserSearchCard';
 
-const SLIDE = 250;
+const SLIDE_DURATION = 250;
 
-// The card stays until it has slid out, and is not there at all before the first marker is pressed.
-function useIsDrawn(isOpen: boolean) {
-  const [isDrawn, setIsDrawn] = useState(isOpen);
+// Returns whether the card is rendered. Stays true until the closing animation has ended.
+function useIsRendered(isOpen: boolean) {
+  const [isRendered, setIsRendered] = useState(isOpen);
   useEffect(() => {
-    const timer = setTimeout(() => setIsDrawn(isOpen), isOpen ? 0 : SLIDE);
+    const timer = setTimeout(() => setIsRendered(isOpen), isOpen ? 0 : SLIDE_DURATION);
     return () => clearTimeout(timer);
   }, [isOpen]);
-  return isDrawn;
+  return isRendered;
 }
 
-/** The card of the marker that was pressed, above the map's buttons. */
+/** Shows the request whose marker was pressed, in a card above the map's buttons. */
 export function UserSearchCallout({ bottom }: { bottom: number }) {
   const { marker, open, type } = useAppSelector((state) => state.general.callout);
   const isOfRequest = type === 'user_searches';
   const visible = open && isOfRequest;
-  const isDrawn = useIsDrawn(visible);
-  const { styles: slide, pointerEvents } = useFadeAnimation({ side: 'right', visible, duration: SLIDE });
+  const isRendered = useIsRendered(visible);
+  const { styles: slide, pointerEvents } = useFadeAnimation({
+    side: 'right',
+    visible,
+    duration: SLIDE_DURATION,
+  });
   const request = isOfRequest ? (marker as UserSearch | null) : null;
-  if (!isDrawn || !request?.location) return null;
+  if (!isRendered || !request?.location) return null;
   return (
     <Animated.View style={[styles.place, { bottom }, slide]} pointerEvents={pointerEvents}>
       <TarvikShadow size="sm" containerStyle={styles.shadow}>

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { useAppNavigation } from '@/app/core/navigation';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
-import { areaText, priceText } from './bounds';
+import { formatAreaRange, formatPriceRange } from './formatRanges';
 import { MapCategoryToIcon } from './MapCategoryToIcon';
 
-/** What another user looks for, in short. */
+/** Card with a summary of another user's property request. */
 export function UserSearchCard({ userSearch }: { userSearch: UserSearch }) {
   const { navigate } = useAppNavigation();
-  const area = areaText(userSearch);
-  const price = priceText(userSearch);
+  const area = formatAreaRange(userSearch);
+  const price = formatPriceRange(userSearch);
   return (
     <BaseTarvikPressable
       accessibilityRole="button"

@@ -3,10 +3,10 @@ import UserSearchIcon from 'lucide-react-native/icons/user-search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDailyQuota, type UserSearch } from '@/app/api/requests';
-import { ListNotice, PagedList } from '@/app/components/lists';
-import { MapIcon, useWideButton } from '@/app/components/map';
+import { EmptyStateNotice, PagedList } from '@/app/components/lists';
+import { MapIcon, useExpandButtonOnScroll } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
-import { useOwnKey } from '@/app/state';
+import { useUserQueryKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { getSize, Loader, TarvikButton, TarvikModal, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { UserSearchCard } from './UserSearchCard';
@@ -21,15 +21,15 @@ const renderRow = (userSearch: UserSearch) => (
 export function UserSearchesList() {
   const list = useFetchUserSearches();
   const { data: quota, isLoading } = useQuery({
-    queryKey: useOwnKey(['getDailyQuota']),
+    queryKey: useUserQueryKey(['getDailyQuota']),
     queryFn: getDailyQuota,
   });
-  const [isExplained, setIsExplained] = useState(false);
-  const { isWide, handlers } = useWideButton();
+  const [isQuotaInfoOpen, setIsQuotaInfoOpen] = useState(false);
+  const { isWide, handlers } = useExpandButtonOnScroll();
   if (isLoading) return <Loader overlay />;
 
   const remaining = quota?.remaining?.[appConfig.lang];
-  const close = () => setIsExplained(false);
+  const close = () => setIsQuotaInfoOpen(false);
   return (
     <View style={styles.page}>
       <PagedList
@@ -42,18 +42,18 @@ export function UserSearchesList() {
           remaining ? (
             <TarvikTextButton
               title={remaining}
-              onPress={() => setIsExplained(true)}
+              onPress={() => setIsQuotaInfoOpen(true)}
               containerStyle={styles.quota}
             />
           ) : null
         }
-        empty={<ListNotice icon={UserSearchIcon} hint={strings('no_alerts_msg')} />}
+        empty={<EmptyStateNotice icon={UserSearchIcon} hint={strings('no_alerts_msg')} />}
       />
       <View style={styles.map} pointerEvents="box-none">
         <MapIcon iconSize={30} isExpanded={isWide} />
       </View>
       <TarvikModal
-        visible={isExplained}
+        visible={isQuotaInfoOpen}
         dismissable
         onDismiss={close}
         accessibilityLabel={strings('daily_quota')}

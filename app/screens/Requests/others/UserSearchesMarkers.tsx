@@ -2,12 +2,15 @@ import UserSearchIcon from 'lucide-react-native/icons/user-search';
 import { StyleSheet, View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { MapMarker } from '@/app/components/map';
-import { hasPlace } from '@/app/core/helpers';
+import { hasLocation } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { openCallout } from '@/app/state';
 import { colors, shadows } from '@/ui-kit';
 
-/** The stored requests, which the page keeps at those of the region that the map shows. */
+/**
+ * Shows a marker for each property request of other users. The requests are in the Redux store, and the
+ * screen updates them when the map moves.
+ */
 export function UserSearchesMarkers() {
   const dispatch = useAppDispatch();
   const userSearches = useAppSelector((state) => state.listing.userSearches);
@@ -15,7 +18,7 @@ export function UserSearchesMarkers() {
     callout.open && callout.type === 'user_searches' ? (callout.marker as UserSearch).user_search_id : null,
   );
 
-  return userSearches.filter(hasPlace).map((request) => {
+  return userSearches.filter(hasLocation).map((request) => {
     const { user_search_id: id, location, title } = request;
     const isSelected = id === selectedId;
     return (

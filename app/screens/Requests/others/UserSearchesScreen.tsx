@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { FailedRequest } from '@/app/components/lists';
+import { InlineRequestError } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { ListingListIcon, MapView } from '@/app/screens/Map';
 import { closeCallout } from '@/app/state';
@@ -27,7 +27,7 @@ function UserSearchesMap() {
       </MapView>
       {isMissing && (
         <TarvikShadow size="sm" containerStyle={styles.notice}>
-          <FailedRequest request={request} />
+          <InlineRequestError request={request} />
         </TarvikShadow>
       )}
       <View style={styles.list} pointerEvents="box-none">
@@ -38,7 +38,9 @@ function UserSearchesMap() {
   );
 }
 
-/** What other users look for. The mode outlasts the screen. */
+/**
+ * Shows the requests of other users on a map or in a list. The chosen view is kept after the screen closes.
+ */
 export function UserSearchesScreen() {
   const dispatch = useAppDispatch();
   const mode = useAppSelector((state) => state.filter.userSearchesMode);

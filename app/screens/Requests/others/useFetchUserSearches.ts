@@ -4,11 +4,11 @@ import { usePagedList } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setUserSearches } from '@/app/state';
 
-const PAGE = 10;
+const PAGE_SIZE = 10;
 
 /**
- * Keeps the stored requests at what the screen asks for: the map all that lie in its region, the
- * list one page after the other.
+ * Fetches the property requests of other users into the store. For the map, fetches all requests in the
+ * visible region at once. For the list, fetches one page at a time.
  */
 export function useFetchUserSearches() {
   const dispatch = useAppDispatch();
@@ -21,15 +21,18 @@ export function useFetchUserSearches() {
     queryKey: ['fetchUserSearches', polygon, filter, mode],
     notLoaded: 'requests_not_loaded',
     fetchPage: (offset: number = 0) =>
-      findSearches(mode === 'map' ? { polygon: polygon ?? [], filter } : { limit: PAGE, offset, filter }),
+      findSearches(
+        mode === 'map' ? { polygon: polygon ?? [], filter } : { limit: PAGE_SIZE, offset, filter },
+      ),
     listKey: 'searches',
     idKey: 'user_search_id',
-    nextCursor: (_, { pages }) => PAGE * pages,
+    nextCursor: (_, { pages }) => PAGE_SIZE * pages,
     isEndless: true,
   });
   const { pages, rows } = list;
 
-  // Requests of an earlier region or mode may still stand in for the awaited ones: then there are no pages.
+  // Store the rows only after the first page has loaded. Until then, `pages` is 0, and `rows` may still
+  // contain the property requests of the previous region or mode.
   useEffect(() => {
     if (pages) dispatch(setUserSearches({ userSearches: rows }));
   }, [pages, rows, dispatch]);

@@ -37,7 +37,7 @@ const CountButton = ({ text, count, onPress }: CountButtonProps) => (
   <TarvikButton type="outline" color="assistant" title={`${text} (${count})`} onPress={onPress} />
 );
 
-/** How many listings match a request now; each count leads to its listings. */
+/** Shows how many listings match a property request. A press on a count opens the matching listings. */
 export function MatchedListingCounters(props: CountersProps) {
   const { search, where } = props;
   const { navigate } = useAppNavigation();

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { fetchListSearches, type SavedSearch } from '@/app/api/requests';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
+import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useOwnQuery } from '@/app/state';
+import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TopAppBar } from '@/ui-kit';
 import { SearchDetails } from './SearchDetails';
@@ -17,7 +17,7 @@ const renderSearch = ({ item }: { item: SavedSearch }) => <SearchDetails search=
 
 function MyOrders() {
   const { navigate } = useAppNavigation();
-  const query = useOwnQuery({
+  const query = useSignedInQuery({
     queryKey: ['fetchListSearches'],
     queryFn: async () => asList(await fetchListSearches()),
   });
@@ -44,9 +44,9 @@ function MyOrders() {
         keyExtractor={keyOf}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <NotLoaded
+          <LoadingOrError
             request={toRequestState(query, 'requests_not_loaded')}
-            empty={<ListNotice icon={ClipboardList} hint={strings('no_alerts_msg')} />}
+            empty={<EmptyStateNotice icon={ClipboardList} hint={strings('no_alerts_msg')} />}
           />
         }
       />

@@ -3,18 +3,18 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deleteSearch, type SavedSearch } from '@/app/api/requests';
 import { useSubmit } from '@/app/components';
-import { readJson } from '@/app/core/helpers';
+import { parseJsonOrNull } from '@/app/core/helpers';
+import { createObjectParser } from '@/app/core/parsers';
 import { queryClient } from '@/app/core/queryClient';
-import { recordWith } from '@/app/core/shapes';
 import { getPriceFromObject, type WhereInput } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { border, ClickableIcon, colors, showDialog, TarvikText, toast } from '@/ui-kit';
 import { MatchedListingCounters } from './MatchedListingCounters';
 import { WhereDetail } from './WhereDetail';
 
-const aWhere = recordWith<WhereInput>({});
+const parseWhere = createObjectParser<WhereInput>({});
 
-function useDeletion(create_time: number) {
+function useConfirmDeletion(create_time: number) {
   const { submit } = useSubmit(['deleteSearch', create_time], async () => {
     await deleteSearch(create_time);
     toast({ body: strings('unsubscribe_success') });
@@ -30,12 +30,12 @@ function useDeletion(create_time: number) {
     });
 }
 
-/** One of the user's own requests. */
+/** Card for one of the user's own property requests. */
 export function SearchDetails({ search }: { search: SavedSearch }) {
   const { description, category } = search;
-  const where = useMemo(() => aWhere(readJson(search.where)), [search.where]);
+  const where = useMemo(() => parseWhere(parseJsonOrNull(search.where)), [search.where]);
   const price = getPriceFromObject(where?.price);
-  const askToDelete = useDeletion(search.create_time);
+  const confirmDeletion = useConfirmDeletion(search.create_time);
 
   return (
     <View style={styles.card}>
@@ -54,7 +54,7 @@ export function SearchDetails({ search }: { search: SavedSearch }) {
         size={29}
         color={colors.GRAY_05}
         accessibilityLabel={strings('delete')}
-        onPress={askToDelete}
+        onPress={confirmDeletion}
       />
     </View>
   );

@@ -6,7 +6,7 @@ import { strings } from '@/app/texts';
 import { border, colors, TarvikText } from '@/ui-kit';
 import { mapWhereToIcons } from './mapWhereToIcons';
 
-/** One small pill for each field that the request names. */
+/** Shows each criterion of a saved search as a chip. */
 export function WhereDetail({ data, categoryId }: { data: WhereInput; categoryId: number }) {
   const { categories } = useCategories();
   const chips = useMemo(

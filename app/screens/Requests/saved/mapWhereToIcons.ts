@@ -13,9 +13,9 @@ import {
 } from '@/app/domain';
 import { strings } from '@/app/texts';
 
-export interface FieldChip {
+export interface SearchCriterionChip {
   key: string;
-  /** Of the field, where a drawing stands for it. */
+  /** Name of the field, used as the icon's accessibility label. */
   name?: string;
   value?: string;
   Icon?: DetailIcon;
@@ -33,38 +33,41 @@ const choiceIcons: Record<string, DetailIcon | undefined> = {
 };
 const switchIcons: Record<string, DetailIcon | undefined> = { car_entrance: Car, ac: AirVent };
 
-function choiceOf(field: SearchField, condition: Condition) {
+function getChoiceText(field: SearchField, condition: Condition) {
   if (!('choices' in field)) return undefined;
   const chosen = field.choices[appConfig.lang].find(({ query: { op, value } }) => condition[op] === value);
   return chosen?.value;
 }
 
-function areaText({ gte, lte }: Condition) {
+function formatArea({ gte, lte }: Condition) {
   const unit = strings('meter');
   if (gte && lte) return `${numberWithCommas(gte)} / ${numberWithCommas(lte)} ${unit}`;
   if (gte) return `${numberWithCommas(gte)}+ ${unit}`;
   return lte ? `${numberWithCommas(lte)} ${unit}` : '';
 }
 
-function chipOf(field: SearchField, condition: Condition): FieldChip {
+function buildChip(field: SearchField, condition: Condition): SearchCriterionChip {
   const { key } = field;
   const name = field.name?.[appConfig.lang];
-  if (key === 'area') return { key, name, value: areaText(condition), Icon: area };
+  if (key === 'area') return { key, name, value: formatArea(condition), Icon: area };
   if (switchIcons[key]) {
     const labels = 'values' in field ? field.values?.[appConfig.lang] : undefined;
     return { key, name, value: labels?.[Number(condition.eq)], Icon: switchIcons[key] };
   }
-  const choice = choiceOf(field, condition);
+  const choice = getChoiceText(field, condition);
   if (choiceIcons[key]) return { key, name, value: choice, Icon: choiceIcons[key] };
   return { key, value: [name, choice].filter(Boolean).join(' ') };
 }
 
-/** What a request asks of the fields of its category, from the last field to the first; those with a drawing lead. */
-export function mapWhereToIcons(where: WhereInput, fields: readonly SearchField[]): FieldChip[] {
+/**
+ * Returns a chip for each criterion of a request. Chips with an icon come before chips without an icon.
+ * Within both groups, the order is the reverse of `fields`.
+ */
+export function mapWhereToIcons(where: WhereInput, fields: readonly SearchField[]): SearchCriterionChip[] {
   const conditions = where as Record<string, Condition | null | undefined>;
   const chips = fields.flatMap((field) => {
     const condition = conditions[field.key];
-    return condition ? [chipOf(field, condition)] : [];
+    return condition ? [buildChip(field, condition)] : [];
   });
   chips.reverse();
   return [...chips.filter(({ Icon }) => Icon), ...chips.filter(({ Icon }) => !Icon)];

@@ -4,9 +4,9 @@ import { appStore } from '@/app/core/store';
 import type { WhereInput } from '@/app/domain';
 import { updateCategory, updateIsPhotoOnly, updateRegion, updateSingleFilter } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { enterText, tap } from '@/testing/userActions';
 import { NewOrderAddDescription } from '../create/NewOrderAddDescription';
 import { MyOrdersScreen } from './MyOrdersScreen';
 import { SearchDetails } from './SearchDetails';
@@ -22,32 +22,32 @@ const request: SavedSearch = {
   location: null,
   expiration_time: null,
 };
-const counted = async () =>
+const getCountedCriteria = async () =>
   (await server.requests('Search.count')).map(({ variables }) => (variables as { where: WhereInput }).where);
 
-test('a request counts what matches it, and a count leads to these listings', async () => {
+test('shows how many listings match a request, and opens them after a press on the count', async () => {
   const where = { beds: { eq: 3 } };
   const search = { ...request, where: JSON.stringify(where), category: -2 };
-  const { opened } = await draw(<SearchDetails search={search} />);
+  const { opened } = await renderWithProviders(<SearchDetails search={search} />);
   const name = new RegExp(`^${strings('verified_owner')} \\(\\d+\\)$`);
   fireEvent.press(await screen.findByRole('button', { name }));
-  // A request that names no district means the whole country.
-  expect(await counted()).toContainEqual({ ...where, category: { eq: -2 } });
+  // Without a district, the listings of the whole country are counted.
+  expect(await getCountedCriteria()).toContainEqual({ ...where, category: { eq: -2 } });
   const params = { where, category: -2, districtId: null, location: null, listingTypes: 'verified_owner' };
   expect(opened).toEqual([{ name: 'OrdersListScreen', params }]);
 });
 
 test.each(['null', 'no JSON', '[]'])(
-  'of a request whose conditions are %s its text is left',
+  'shows only the text of a request whose criteria are %s',
   async (where) => {
-    await draw(<SearchDetails search={{ ...request, where }} />);
+    await renderWithProviders(<SearchDetails search={{ ...request, where }} />);
     screen.getByText('near the school');
     expect(screen.queryByText(strings('matched_listings'))).toBeNull();
   },
 );
 
-test('a new request holds the middle of the map, and is there until it is deleted', async () => {
-  await draw(<NewOrderAddDescription />, { as: 'seeker' });
+test('creates a request for the center of the map, and lists the request until it is deleted', async () => {
+  await renderWithProviders(<NewOrderAddDescription />, { as: 'seeker' });
   const { dispatch } = appStore;
   dispatch(updateCategory({ category: 1 }));
   dispatch(updateSingleFilter({ key: 'beds', value: 3 }));
@@ -55,11 +55,11 @@ test('a new request holds the middle of the map, and is there until it is delete
   dispatch(
     updateRegion({ region: { latitude: 24.8, longitude: 46.6, latitudeDelta: 0.1, longitudeDelta: 0.1 } }),
   );
-  await enter('description', 'quiet');
+  await enterText('description', 'quiet');
   await tap('submit');
   await screen.findByText(strings('subscribed_success'));
-  const [asked] = await server.requests('User.createSearch');
-  expect(asked?.variables).toEqual({
+  const [sentRequest] = await server.requests('User.createSearch');
+  expect(sentRequest?.variables).toEqual({
     location: { lat: expect.closeTo(24.8), lng: expect.closeTo(46.6) },
     category: 1,
     where: { price: { gte: 1, lte: 1e12 }, beds: { eq: 3 }, has_img: { eq: 1 } },
@@ -67,7 +67,7 @@ test('a new request holds the middle of the map, and is there until it is delete
     description: 'quiet',
   });
 
-  await draw(<MyOrdersScreen />, { as: 'seeker' });
+  await renderWithProviders(<MyOrdersScreen />, { as: 'seeker' });
   await screen.findByText('quiet');
   await tap('delete');
   await tap('yes');

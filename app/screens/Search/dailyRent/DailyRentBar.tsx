@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikShadow } from '@/ui-kit';
 import { BookingDateButton } from './BookingDateButton';
 
-/** Stands on the map while homes are searched by the day. */
+/** Bar on the map for daily rent searches, with the dates and a button for the filters. */
 export function DailyRentBar({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   return (
@@ -32,7 +32,7 @@ export function DailyRentBar({ children }: { children?: ReactNode }) {
 const { width, height } = getSize(40, 40);
 
 const styles = StyleSheet.create({
-  // A long banner goes below: the dates stay readable.
+  // Moves a long banner to its own line, so that the dates next to it stay readable.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8, marginHorizontal: 10 },
   shadow: { backgroundColor: colors.WHITE, ...rounded.md },
   button: { width, height, ...rounded.md },

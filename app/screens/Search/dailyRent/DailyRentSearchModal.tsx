@@ -19,7 +19,7 @@ const fields = keys.flatMap((key) => searchFields.find((field) => field.key === 
 function DailyRentFilters() {
   const dispatch = useAppDispatch();
   const { filters, dailyRentFilter } = useAppSelector((state) => state.filter);
-  // Nights have prices of their own, so a price can be searched for known dates only.
+  // The price depends on the dates, so the price filter is shown only after dates are chosen.
   const hasDates = dailyRentFilter?.bookingCheckInTimestamp && dailyRentFilter.bookingCheckOutTimestamp;
 
   return fields.map((field) => {

@@ -1,18 +1,23 @@
-import { BookingCalendar, blockDateRange, bookableDays, formatToDateData } from '@/app/components/booking';
+import {
+  BookingCalendar,
+  blockDateRange,
+  formatToDateData,
+  getBookableDateRange,
+} from '@/app/components/booking';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { resetSearch, updateSingleDailyRentFilter } from '@/app/state';
 import { strings } from '@/app/texts';
 import { useToday } from '@/platform/clock';
 import { BottomDrawer, type CalendarDay, colors } from '@/ui-kit';
 
-const dayData = (timestamp?: number) => (timestamp ? formatToDateData(timestamp) : undefined);
+const toDateData = (timestamp?: number) => (timestamp ? formatToDateData(timestamp) : undefined);
 
 export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const dispatch = useAppDispatch();
   const { bookingCheckInTimestamp, bookingCheckOutTimestamp } =
     useAppSelector((state) => state.filter.dailyRentFilter) ?? {};
-  const checkIn = dayData(bookingCheckInTimestamp);
-  const checkOut = dayData(bookingCheckOutTimestamp);
+  const checkIn = toDateData(bookingCheckInTimestamp);
+  const checkOut = toDateData(bookingCheckOutTimestamp);
   const { ranges } = blockDateRange(colors.BLUE_04, colors.WHITE, checkIn?.dateString, checkOut?.dateString);
 
   const setCheckIn = (value?: number) =>
@@ -20,7 +25,7 @@ export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onD
   const setCheckOut = (value?: number) =>
     dispatch(updateSingleDailyRentFilter({ key: 'bookingCheckOutTimestamp', value }));
 
-  const chooseDay = ({ timestamp }: CalendarDay) => {
+  const selectDay = ({ timestamp }: CalendarDay) => {
     if (!checkIn || checkOut) {
       setCheckIn(timestamp);
       if (checkOut) setCheckOut(undefined);
@@ -39,8 +44,8 @@ export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onD
       onConfirm={onDismiss}
     >
       <BookingCalendar
-        {...bookableDays(useToday())}
-        onDayPressed={chooseDay}
+        {...getBookableDateRange(useToday())}
+        onDayPressed={selectDay}
         selectedRanges={ranges}
         background={colors.WHITE}
         showReset={Boolean(checkIn && checkOut)}

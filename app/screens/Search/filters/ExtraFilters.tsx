@@ -6,7 +6,7 @@ import { updateListingDays, updateListingTypes } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikDropdown, TarvikFieldTitle, TarvikTag, TarvikTextInput } from '@/ui-kit';
 import { useAdsByOwnerCounters } from './useAdsByOwnerCounters';
-import type { useKeyword } from './useKeyword';
+import type { useKeywordSearchInput } from './useKeywordSearchInput';
 
 const ages: [label: TranslationKey, days: number][] = [
   ['day', 1],
@@ -45,7 +45,7 @@ function SourceTags() {
   );
 }
 
-export function ExtraFilters({ keyword }: { keyword: ReturnType<typeof useKeyword> }) {
+export function ExtraFilters({ keyword }: { keyword: ReturnType<typeof useKeywordSearchInput> }) {
   const dispatch = useAppDispatch();
   const listingDays = useAppSelector((state) => state.filter.listingDays);
   const items = [

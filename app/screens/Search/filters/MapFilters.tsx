@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { CategoryFilters } from '@/app/components/search';
 import {
-  categoryParams,
   getAnalyticsCategoriesFieldsFromId,
   getCategoryForAnalytics,
   logUserAction,
+  toAnalyticsCategoryParams,
 } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -23,8 +23,8 @@ import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikDropdown, TarvikSwitch } from '@/ui-kit';
 import { SearchButton } from '../SearchButton';
 import { ExtraFilters } from './ExtraFilters';
-import { LocationField } from './LocationField';
-import { useKeyword } from './useKeyword';
+import { LocationFilterField } from './LocationFilterField';
+import { useKeywordSearchInput } from './useKeywordSearchInput';
 
 export function MapFilters() {
   const dispatch = useAppDispatch();
@@ -32,11 +32,11 @@ export function MapFilters() {
   const { isSubscribed } = useUser();
   const { categories, getMapModeFromCategory } = useCategories();
   const { bookingCategories } = useBookingCategories();
-  const keyword = useKeyword();
-  const analytics = categoryParams(getCategoryForAnalytics(category, mapMode));
-  const shown = mapMode === 'daily_rent' ? bookingCategories : categories;
+  const keyword = useKeywordSearchInput();
+  const analytics = toAnalyticsCategoryParams(getCategoryForAnalytics(category, mapMode));
+  const shownCategories = mapMode === 'daily_rent' ? bookingCategories : categories;
 
-  const askForUnpublished = (isOn: boolean) => {
+  const showOnlyUnpublished = (isOn: boolean) => {
     dispatch(setPublished(!isOn));
     logUserAction('set_search_param', {
       ...analytics,
@@ -49,10 +49,10 @@ export function MapFilters() {
   const onCategoryChange = (id: number) => {
     logUserAction('change_category', {
       source: 'search',
-      ...categoryParams(getAnalyticsCategoriesFieldsFromId(id)),
+      ...toAnalyticsCategoryParams(getAnalyticsCategoriesFieldsFromId(id)),
     });
     dispatch(updateCategory({ category: id }));
-    // All of daily rent is offered in its own mode alone, which stays.
+    // "All daily rent" exists only in daily rent mode, so the mode stays unchanged.
     if (id !== CATEGORY_ALL_DAILY_RENT) dispatch(setMapMode(getMapModeFromCategory(id)));
   };
 
@@ -80,13 +80,13 @@ export function MapFilters() {
           <TarvikSwitch
             title={strings('only_marketing_requests')}
             value={!published}
-            onValueChange={askForUnpublished}
+            onValueChange={showOnlyUnpublished}
           />
         )}
-        <LocationField analytics={analytics} />
+        <LocationFilterField analytics={analytics} />
         <TarvikDropdown
           title={strings('property_type')}
-          items={shown.map((entry) => ({ label: entry[appConfig.lang], value: entry.id }))}
+          items={shownCategories.map((entry) => ({ label: entry[appConfig.lang], value: entry.id }))}
           value={category}
           onChangeValue={({ value }) => onCategoryChange(Number(value))}
         />
@@ -110,7 +110,8 @@ const styles = StyleSheet.create({
   panel: { flex: 1 },
   scroll: { flex: 1 },
   fields: { padding: 16, gap: 16 },
-  // Always in reach, so that the count is seen to change with every filter.
+  // Keeps the search button visible below the scrolling filters. The button contains the number of found
+  // listings, which changes with each filter.
   buttons: {
     flexDirection: 'row',
     gap: 12,

@@ -3,7 +3,7 @@ import { countByCriteria } from '@/app/api/listing';
 import { useAppSelector } from '@/app/core/store';
 import type { ListingSource } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
-import { categoryCondition } from '../categoryCondition';
+import { buildCategoryCondition } from '../buildCategoryCondition';
 
 const sources: { source: ListingSource; label: TranslationKey }[] = [
   { source: 'unverified_owner', label: 'unverified_owner' },
@@ -12,7 +12,7 @@ const sources: { source: ListingSource; label: TranslationKey }[] = [
   { source: 'unique_listing', label: 'unique_listing_only' },
 ];
 
-/** How many listings of each source lie in the area that the map shows. */
+/** Returns the listing sources, each with the number of its listings in the visible part of the map. */
 export function useAdsByOwnerCounters() {
   const { category, polygon } = useAppSelector((state) => state.filter);
   const counts = useQueries({
@@ -20,7 +20,7 @@ export function useAdsByOwnerCounters() {
       queryKey: ['countByCriteria', category, polygon, source],
       queryFn: async () =>
         countByCriteria({
-          category: await categoryCondition(category),
+          category: await buildCategoryCondition(category),
           polygon: polygon ?? undefined,
           listingTypes: source,
         }),

@@ -19,8 +19,8 @@ const panels = { filter: MapFilters, mobile: MobileFilter, plan: PlanFilters };
 
 const RIYADH = 21;
 const AD_DIRIYAH = 16;
-const ICON = getSize(30).width;
-const FIRST_ICON = getSize(34).width;
+const ICON_SIZE = getSize(30).width;
+const FIRST_ICON_SIZE = getSize(34).width;
 
 export function SearchModal() {
   const [tab, setTab] = useState<keyof typeof panels>('filter');
@@ -45,27 +45,27 @@ export function SearchModal() {
       <View style={styles.tabs} accessibilityRole="tablist">
         <SearchTypeButton
           title={strings('property_type')}
-          icon={<Building2 size={FIRST_ICON} color={colors.PRIMARY} strokeWidth={1.5} />}
+          icon={<Building2 size={FIRST_ICON_SIZE} color={colors.PRIMARY} strokeWidth={1.5} />}
           isSelected={tab === 'filter'}
           onPress={() => setTab('filter')}
         />
         <SearchTypeButton
           title={strings('mobile_#')}
-          icon={<Smartphone size={ICON} color={colors.GRAY_05} strokeWidth={1.5} />}
+          icon={<Smartphone size={ICON_SIZE} color={colors.GRAY_05} strokeWidth={1.5} />}
           isSelected={tab === 'mobile'}
           onPress={() => setTab('mobile')}
         />
         {hasPlans && (
           <SearchTypeButton
             title={strings('parcel_plan_search')}
-            icon={<MapIcon size={ICON} color={colors.GRAY_05} strokeWidth={1.5} />}
+            icon={<MapIcon size={ICON_SIZE} color={colors.GRAY_05} strokeWidth={1.5} />}
             isSelected={tab === 'plan'}
             onPress={openPlans}
           />
         )}
         <SearchTypeButton
           title={strings('search_by_barcode')}
-          icon={<QrCode size={ICON} color={colors.GRAY_05} strokeWidth={1.5} />}
+          icon={<QrCode size={ICON_SIZE} color={colors.GRAY_05} strokeWidth={1.5} />}
           onPress={openScanner}
         />
       </View>

@@ -38,7 +38,8 @@ export function SearchTypeButton({ title, icon, isSelected = false, onPress }: S
 const { width, height } = getSize(75, 70);
 
 const styles = StyleSheet.create({
-  // Two lines under the icon need more than that on a small phone; the others grow along.
+  // A minimum height, because titles with two lines need more space on small phones. The other tiles in the
+  // row grow too.
   tile: { width, minHeight: height, borderWidth: 2, borderColor: colors.GRAY_02, ...rounded.md },
   selected: { borderColor: colors.PRIMARY },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 2 },

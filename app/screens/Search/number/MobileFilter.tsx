@@ -5,13 +5,13 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { getById } from '@/app/api/listing';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
-import { readListingNumber } from '@/app/core/helpers';
+import { parseListingNumber } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { setInStorage } from '@/app/core/storage';
 import { isValidPhone } from '@/app/domain';
-import { showFeedKey } from '@/app/state';
+import { showFeedButtonKey } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   BaseTarvikPressable,
@@ -25,12 +25,12 @@ import {
 } from '@/ui-kit';
 import { addToRecentSearches, clearRecentSearches, fetchRecentSearches } from './recentSearches';
 
-// No listing has a number as high as this.
-const LISTING_LIMIT = 99000000;
+// All listing ids are lower than this number. A higher number must be a phone number.
+const LISTING_ID_LIMIT = 99000000;
 const recentKey = ['recentSearches'];
 const refetchRecent = () => queryClient.invalidateQueries({ queryKey: recentKey });
 
-async function find(number: string) {
+async function findUserOrListing(number: string) {
   if (isValidPhone(number)) return { user: await getPublicInfo({ phone: number }) };
   return { listing: await getById(Number(number)) };
 }
@@ -45,40 +45,44 @@ export function MobileFilter() {
     networkMode: 'always',
   });
   const recent = data.filter(Boolean);
-  const { mutate: remember } = useMutation({ mutationFn: addToRecentSearches, onSuccess: refetchRecent });
-  const { mutate: forget } = useMutation({ mutationFn: clearRecentSearches, onSuccess: refetchRecent });
-  const lookup = useMutation({ mutationFn: find });
+  const { mutate: addRecentSearch } = useMutation({
+    mutationFn: addToRecentSearches,
+    onSuccess: refetchRecent,
+  });
+  const { mutate: clearRecent } = useMutation({ mutationFn: clearRecentSearches, onSuccess: refetchRecent });
+  const lookup = useMutation({ mutationFn: findUserOrListing });
 
-  const type = (number: string) => {
+  const changeText = (number: string) => {
     if (number && number === appConfig.feedAccessCode) {
-      setInStorage(showFeedKey, true).then(() =>
+      setInStorage(showFeedButtonKey, true).then(() =>
         queryClient.invalidateQueries({ queryKey: ['getShowFeed'] }),
       );
     }
-    // A phone number keeps its zeros.
-    const digits = /^\d*$/.test(number) ? number : readListingNumber(number);
+    // Don't parse text that has only digits. It may be a phone number, which would lose its leading zeros.
+    const digits = /^\d*$/.test(number) ? number : parseListingNumber(number);
     if (digits === undefined) setError('error_only_phone_ad_number');
     else setText(String(digits));
   };
 
   const submit = (number: string) => {
     if (lookup.isPending) return;
-    if (!isValidPhone(number) && !(Number.parseInt(number, 10) < LISTING_LIMIT)) {
+    if (!isValidPhone(number) && !(Number.parseInt(number, 10) < LISTING_ID_LIMIT)) {
       setError('error_not_found');
       return;
     }
     hideErrorToast();
-    // Not reported to a tab that has been left in the meantime.
+    // Pass the callbacks to `mutate`, not to `useMutation`. `mutate` doesn't call them after the user has
+    // left this tab, so no other screen opens unexpectedly.
     lookup.mutate(number, {
       onSuccess: ({ user, listing }) => {
         if (user) navigate('ProfileScreen', { user_id: user.user_id });
         else if (listing) navigate('ListingScreen', { listing });
         else setError('error_not_found');
       },
-      onError: (error) => isRejection(error) && setError('error_not_found'),
+      onError: (error) => isFinalFailure(error) && setError('error_not_found'),
     });
     Keyboard.dismiss();
-    remember(number);
+    addRecentSearch(number);
   };
 
   return (
@@ -87,7 +91,7 @@ export function MobileFilter() {
         title={strings('enter_id_or_phone_number')}
         keyboardType="number-pad"
         value={text}
-        onChangeText={type}
+        onChangeText={changeText}
         onSubmitEditing={() => submit(text)}
         errorMessage={error && strings(error)}
         showErrorMessage={Boolean(error)}
@@ -103,7 +107,7 @@ export function MobileFilter() {
               size={28}
               color={colors.GRAY_04}
               accessibilityLabel={strings('clear')}
-              onPress={() => forget()}
+              onPress={() => clearRecent()}
             />
           </View>
           {recent.map((number) => (

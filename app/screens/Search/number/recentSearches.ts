@@ -1,7 +1,7 @@
-import { aText, listOf } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { createListParser, parseString } from '@/app/core/parsers';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 
-const KEY = storageKey('RECENT_SEARCHES', listOf(aText), []);
+const KEY = defineStorageKey('RECENT_SEARCHES', createListParser(parseString), []);
 
 export const fetchRecentSearches = () => getFromStorage(KEY);
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
 import { useAppNavigation } from '@/app/core/navigation';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
 
@@ -18,14 +18,16 @@ export function PlanFilters() {
     showErrorMessage: Boolean(error),
   } as const;
 
-  const refuse = () => setError(strings('error_check_field_value'));
+  const showError = () => setError(strings('error_check_field_value'));
   const search = () =>
     mutate(
       { plan, parcel },
       {
-        onError: (error) => isRejection(error) && refuse(),
-        onSuccess: (found) =>
-          found ? navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel }) : refuse(),
+        onError: (error) => isFinalFailure(error) && showError(),
+        onSuccess: (parcelFound) =>
+          parcelFound
+            ? navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel })
+            : showError(),
       },
     );
 

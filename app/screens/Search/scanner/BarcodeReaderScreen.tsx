@@ -7,9 +7,9 @@ import { getById } from '@/app/api/listing';
 import { AppLayout, useQrCodeScanner } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { openImagePicker, requestCameraPermissions } from '@/app/core/permissions';
-import { isRejection } from '@/app/core/request';
+import { isFinalFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { CodeScanner, readCodes } from '@/platform/scanner';
+import { CodeScanner, readCodesFromImage } from '@/platform/scanner';
 import {
   BaseTarvikPressable,
   colors,
@@ -20,9 +20,9 @@ import {
   TarvikToast,
   transparentColor,
 } from '@/ui-kit';
-import { findListingId } from './findListingId';
+import { findListingIdInScannedCode } from './findListingIdInScannedCode';
 
-const WARM_UP = 1000;
+const CAMERA_START_DELAY = 1000;
 
 export function BarcodeReaderScreen() {
   const isFocused = useIsFocused();
@@ -39,14 +39,14 @@ export function BarcodeReaderScreen() {
 
   const checkBarcodes = (text?: string) => {
     if (!text || lookup.isPending) return;
-    const id = findListingId(text);
+    const id = findListingIdInScannedCode(text);
     setIsNotFound(!id);
     if (!id) return;
     lookup.mutate(id, {
-      onError: (error) => setIsNotFound(isRejection(error)),
+      onError: (error) => setIsNotFound(isFinalFailure(error)),
       onSuccess: (listing) => {
         if (!listing) return setIsNotFound(true);
-        // The way back from the listing leads to the map, not to the camera.
+        // Going back from the listing leads to the map, not to the camera.
         openFromMap(0, 'ListingScreen', { listing });
       },
     });
@@ -56,11 +56,11 @@ export function BarcodeReaderScreen() {
   const readPicture = async () => {
     const { images } = await openImagePicker({ width: 900, height: 900, compressionRatio: 0.9 });
     const [image] = images;
-    if (image) checkBarcodes((await readCodes(image.path))[0]);
+    if (image) checkBarcodes((await readCodesFromImage(image.path))[0]);
   };
 
   const startCamera = () => {
-    timer.current ??= setTimeout(() => setIsCameraOn(true), WARM_UP);
+    timer.current ??= setTimeout(() => setIsCameraOn(true), CAMERA_START_DELAY);
   };
 
   return (

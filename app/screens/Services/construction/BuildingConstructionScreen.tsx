@@ -1,11 +1,11 @@
 import {
+  createRequiredCheck,
   FormScreen,
   FormTextInput,
   PhoneInput,
   required,
-  requiredWith,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
@@ -15,21 +15,21 @@ import { colors, TarvikText } from '@/ui-kit';
 import { requestConstruction } from '../operations';
 import { constructionServices } from './services';
 
-const SHORTEST_DESCRIPTION = 8;
+const MIN_DESCRIPTION_LENGTH = 8;
 
 export function BuildingConstructionScreen() {
   const { service } = useAppRoute<'BuildingConstructionScreen'>().params;
   const { user } = useUser();
-  // A stored login may bring its user after the form has opened.
+  // The session may be restored after the form has opened, so `user` can arrive late.
   const ownPhone = user?.phone?.toString();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const form = useForm({
     key: ['requestConstruction', service],
     defaultValues: { phone: '', city: '', description: '' },
-    submit: async ({ phone, ...typed }) => {
+    submit: async ({ phone, ...values }) => {
       await requestConstruction({
         type: 'construction',
-        construction: { ...typed, phone: ownPhone ?? phone, type: service },
+        construction: { ...values, phone: ownPhone ?? phone, type: service },
       });
       endForm('information_sent_confirm');
     },
@@ -61,7 +61,7 @@ export function BuildingConstructionScreen() {
         name="city"
         title={strings('loan_city')}
         placeholder={strings('city')}
-        check={requiredWith('error_add_your_city')}
+        check={createRequiredCheck('error_add_your_city')}
       />
       <FormTextInput
         form={form}
@@ -70,7 +70,7 @@ export function BuildingConstructionScreen() {
         placeholder={strings('enter_here')}
         multiline
         numberOfLines={4}
-        check={(text) => required(text.length < SHORTEST_DESCRIPTION ? '' : text)}
+        check={(text) => required(text.length < MIN_DESCRIPTION_LENGTH ? '' : text)}
       />
     </FormScreen>
   );

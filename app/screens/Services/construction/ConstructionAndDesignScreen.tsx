@@ -9,7 +9,7 @@ import { AppLayout } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
-import { Offer } from '../Offer';
+import { ServiceOfferCard } from '../ServiceOfferCard';
 import { type ConstructionService, constructionServices } from './services';
 
 const icons = {
@@ -25,9 +25,13 @@ export function ConstructionAndDesignScreen() {
   return (
     <AppLayout headerText={strings('construction_and_design')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.offers}>
-        <Offer title="building_cost" icon={Calculator} onPress={() => navigate('BuildingCostScreen')} />
+        <ServiceOfferCard
+          title="building_cost"
+          icon={Calculator}
+          onPress={() => navigate('BuildingCostScreen')}
+        />
         {(Object.keys(constructionServices) as ConstructionService[]).map((service) => (
-          <Offer
+          <ServiceOfferCard
             key={service}
             title={constructionServices[service].title}
             icon={icons[service]}

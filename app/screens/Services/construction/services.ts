@@ -1,4 +1,4 @@
-/** What the partners do, and what each is introduced with. */
+/** The services of the construction partners, with the text keys of their titles and introductions. */
 export const constructionServices = {
   construction: { title: 'building_and_construction', intro: 'building_construction_message' },
   engineering_drawing: { title: 'engineering_drawing', intro: 'building_construction_message' },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
 interface ServiceMyAdsButtonProps {
   title: string;
-  icon: IconDrawing;
+  icon: IconComponent;
   onPress: () => void;
 }
 
-/** Buttons in one row share its width. */
+/** Button with an icon and a title. All buttons in a row have the same width. */
 export const ServiceMyAdsButton = ({ title, icon: Icon, onPress }: ServiceMyAdsButtonProps) => (
   <BaseTarvikPressable
     accessibilityRole="button"

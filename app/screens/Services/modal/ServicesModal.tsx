@@ -11,19 +11,20 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { ConfirmationDialog, colors, TarvikText } from '@/ui-kit';
-import { changeLanguage } from '../changeLanguage';
-import { Offer } from '../Offer';
+import { ServiceOfferCard } from '../ServiceOfferCard';
+import { toggleLanguage } from '../toggleLanguage';
 import { AboutLinks } from './AboutLinks';
 import { ServiceMyAdsButton } from './ServiceMyAdsButton';
 
-const forMembers = [
+const memberScreens = [
   'PackagesAndSubscriptionsScreen',
   'FeaturedListingsScreen',
   'UserSearchesScreen',
   'SurveyServiceScreen',
   'MyOrdersScreen',
 ] as const;
-type Shortcut = (typeof forMembers)[number] | 'LeaseContract' | 'HomeFinanceCalculator' | 'ContactUsScreen';
+type Shortcut =
+  (typeof memberScreens)[number] | 'LeaseContract' | 'HomeFinanceCalculator' | 'ContactUsScreen';
 
 const offers = [
   { title: 'my_orders', icon: ListChecks, name: 'MyOrdersScreen' },
@@ -46,7 +47,7 @@ export function ServicesModal() {
   const [visible, setVisible] = useState(false);
 
   const navigateToScreen = (name: Shortcut) => () => {
-    const isForMembers = (forMembers as readonly string[]).includes(name);
+    const isForMembers = (memberScreens as readonly string[]).includes(name);
     if (isForMembers && !user) navigate('LoginScreen', { returnTo: name });
     else navigate(name);
   };
@@ -72,7 +73,7 @@ export function ServicesModal() {
       <Section title="services">
         <View style={styles.offers}>
           {offers.map(({ title, icon, name }) => (
-            <Offer
+            <ServiceOfferCard
               key={title}
               title={title}
               icon={icon}
@@ -92,7 +93,7 @@ export function ServicesModal() {
         onDismiss={() => setVisible(false)}
         title={strings('change_language_msg')}
         positiveText={strings('yes')}
-        onPositive={changeLanguage}
+        onPositive={toggleLanguage}
         neutralText={strings('no')}
       />
     </View>

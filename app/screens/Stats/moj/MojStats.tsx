@@ -2,18 +2,18 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getByDistrict } from '@/app/api/stats';
-import { NotLoaded, toRequestState } from '@/app/components/lists';
-import { placeNames } from '@/app/components/places';
+import { LoadingOrError, toRequestState } from '@/app/components/lists';
+import { getLocalizedPlaceNames } from '@/app/components/places';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
-import { useClock } from '@/platform/clock';
+import { useClockValue } from '@/platform/clock';
 import { colors, TarvikButton, TarvikDropdown, TarvikText } from '@/ui-kit';
-import { quarterOf } from '../periods';
+import { getQuarter } from '../periods';
 import { StatsLoader } from '../StatsLoader';
 import { MojStatsDetails } from './MojStatsDetails';
 
-// As the ministry numbers them.
+// The property types that the user can choose. `value` is the Ministry of Justice's number for the type.
 const categories = [
   { value: 0, name: 'land' },
   { value: 3, name: 'apartment' },
@@ -23,26 +23,26 @@ const categories = [
 const quarterNames = ['first_quarter', 'second_quarter', 'third_quarter', 'fourth_quarter'] as const;
 export const quarterName = (quarter: number) => strings(quarterNames[quarter - 1]);
 
-const thisYear = () => new Date().getFullYear();
+const getCurrentYear = () => new Date().getFullYear();
 
-/** The deals that the ministry has published for the district, in this quarter. */
+/** Shows the deals that the ministry has published for the district in the current quarter. */
 export function MojStats() {
   const { navigate } = useAppNavigation();
-  const place = useAppSelector((state) => state.filter.geoCode);
+  const district = useAppSelector((state) => state.filter.geoCode);
   const [category, setCategory] = useState<(typeof categories)[number]>(categories[0]);
-  const year = useClock(thisYear);
-  const quarter = useClock(quarterOf);
+  const year = useClockValue(getCurrentYear);
+  const quarter = useClockValue(getQuarter);
   const query = useQuery({
-    queryKey: ['getByDistrict', place?.district_id, category, year, quarter],
+    queryKey: ['getByDistrict', district?.district_id, category, year, quarter],
     queryFn: () =>
       getByDistrict({
-        district_id: place?.district_id,
+        district_id: district?.district_id,
         time_range_type: 'quarterly',
         time_range: quarter,
         moj_category: String(category.value),
         year,
       }),
-    enabled: Boolean(place),
+    enabled: Boolean(district),
   });
 
   const { data } = query;
@@ -50,12 +50,14 @@ export function MojStats() {
   return (
     <View style={styles.tab}>
       <TarvikText type="subtitle-3" textAlign="center">
-        {`${placeNames(place).district ?? ''} - ${strings(category.name)}`}
+        {`${getLocalizedPlaceNames(district).district ?? ''} - ${strings(category.name)}`}
       </TarvikText>
       <TarvikDropdown
         items={categories.map(({ value, name }) => ({ value, label: strings(name) }))}
         value={category.value}
-        onChangeValue={({ value }) => setCategory(categories.find((one) => one.value === value) ?? category)}
+        onChangeValue={({ value }) =>
+          setCategory(categories.find((item) => item.value === value) ?? category)
+        }
       />
       {data ? (
         <>
@@ -66,7 +68,7 @@ export function MojStats() {
           </TarvikText>
         </>
       ) : (
-        <NotLoaded
+        <LoadingOrError
           request={toRequestState(query, 'stats_not_loaded')}
           empty={
             <TarvikText textAlign="center" color={colors.GRAY_05}>

@@ -3,23 +3,31 @@ import Handshake from 'lucide-react-native/icons/handshake';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import { StyleSheet, View } from 'react-native';
-import type { Found } from '@/app/api/graphql';
+import type { ApiResult } from '@/app/api/graphql';
 import type { getByDistrict } from '@/app/api/stats';
 import { numberWithCommas } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { colors, type IconComponent, rounded, TarvikText } from '@/ui-kit';
 
-export type MojDistrictStats = Found<typeof getByDistrict>;
+export type MojDistrictStats = ApiResult<typeof getByDistrict>;
 
 type Figure = number | null | undefined;
 const UNKNOWN = '-';
 const isKnown = (figure: Figure): figure is number => figure !== null && figure !== undefined;
-const inRiyals = (figure: Figure) =>
+const formatRiyals = (figure: Figure) =>
   isKnown(figure) ? `${numberWithCommas(figure)} ${strings('sar')}` : UNKNOWN;
-const withSign = (growth: Figure) =>
+const formatGrowth = (growth: Figure) =>
   isKnown(growth) ? `${Math.abs(growth)}٪ ${growth > 0 ? '+' : '-'}` : UNKNOWN;
 
-function Tile({ icon: Icon, value, caption }: { icon: IconDrawing; value: string; caption: TranslationKey }) {
+function Tile({
+  icon: Icon,
+  value,
+  caption,
+}: {
+  icon: IconComponent;
+  value: string;
+  caption: TranslationKey;
+}) {
   return (
     <View style={styles.tile}>
       <Icon width={40} height={40} color={colors.PRIMARY} />
@@ -41,10 +49,10 @@ export function MojStatsDetails({ data }: { data?: MojDistrictStats | null }) {
     <>
       <View style={styles.tiles}>
         <Tile icon={Handshake} value={String(data.deals_count ?? UNKNOWN)} caption="assignments" />
-        <Tile icon={Banknote} value={inRiyals(data.net)} caption="total_value" />
+        <Tile icon={Banknote} value={formatRiyals(data.net)} caption="total_value" />
         <Tile
           icon={(data.price_growth ?? 0) < 0 ? TrendingDown : TrendingUp}
-          value={withSign(data.price_growth)}
+          value={formatGrowth(data.price_growth)}
           caption="growth"
         />
       </View>
@@ -55,7 +63,7 @@ export function MojStatsDetails({ data }: { data?: MojDistrictStats | null }) {
               {strings(name)}
             </TarvikText>
             <TarvikText type="body-2" fontWeight="medium">
-              {inRiyals(data[name])}
+              {formatRiyals(data[name])}
             </TarvikText>
           </View>
         ))}

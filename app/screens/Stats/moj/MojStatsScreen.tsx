@@ -1,2 +1,2 @@
-/** Empty: how its figures are shown is not decided yet. */
+/** Renders nothing, because the content of the advanced statistics is not decided yet. */
 export const MojStatsScreen = () => null;

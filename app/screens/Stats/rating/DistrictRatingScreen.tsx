@@ -5,24 +5,24 @@ import {
   FormField,
   FormScreen,
   FormTextInput,
-  useEndForm,
   useForm,
+  useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, spacing, TarvikRatingInput, TarvikText } from '@/ui-kit';
 import {
-  allYes,
+  allQuestionsYes,
   type DistrictReviewInput,
   educationServices,
   generalServices,
   medicalServices,
 } from './questions';
 
-const LONGEST_COMMENT = 500;
+const MAX_COMMENT_LENGTH = 500;
 
-// A link brings the name as it stands in addresses.
-function readName(name = '') {
+// Decodes the name of the district, which is URL-encoded if the screen was opened by a link.
+function decodeName(name = '') {
   try {
     return decodeURIComponent(name);
   } catch {
@@ -58,16 +58,16 @@ function Questions({ form, title, questions }: QuestionsProps) {
   );
 }
 
-/** What somebody who lives there thinks of a district. */
+/** Form in which residents rate their district. */
 export function DistrictRatingScreen() {
   const { districtId, districtName } = useAppRoute<'DistrictRatingScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
-  const endForm = useEndForm();
+  const endForm = useShowSuccessAndLeaveForm();
   const form = useForm<DistrictReviewInput>({
     key: ['addDistrictRating', districtId],
-    defaultValues: { rate: 1, comment: '', ...allYes },
+    defaultValues: { rate: 1, comment: '', ...allQuestionsYes },
     submit: async (review) => {
-      // Without a district the server refuses, and says so.
+      // Without a district id, the server returns an error message, which is shown to the user.
       await addDistrictRating({ district_id: districtId as number, review });
       endForm('district_rating_submit_successfully', goBack);
     },
@@ -76,16 +76,16 @@ export function DistrictRatingScreen() {
   return (
     <FormScreen
       form={form}
-      title={strings('do_district_rating', { name: readName(districtName) })}
+      title={strings('do_district_rating', { name: decodeName(districtName) })}
       submitTitle={strings('submit')}
       backgroundColor={colors.GRAY_01}
     >
       <FormField form={form} name="rate">
-        {({ value, change }) => (
+        {({ value, setFieldValue }) => (
           <TarvikRatingInput
             label={strings('district_rating_general')}
             value={value}
-            onChange={change}
+            onChange={setFieldValue}
             starSize={40}
           />
         )}
@@ -97,7 +97,7 @@ export function DistrictRatingScreen() {
         placeholder={strings('enter_here')}
         multiline
         numberOfLines={4}
-        maxLength={LONGEST_COMMENT}
+        maxLength={MAX_COMMENT_LENGTH}
       />
       <Questions form={form} title="district_rating_general_services" questions={generalServices} />
       <Questions form={form} title="district_rating_education_services" questions={educationServices} />

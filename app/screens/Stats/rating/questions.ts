@@ -2,15 +2,19 @@ import type { TranslationKey } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 
 export type DistrictReviewInput = NonNullable<Variables<'ADD_DISTRICT_RATING'>['review']>;
-export type Question = Exclude<keyof DistrictReviewInput, 'rate' | 'comment'>;
+export type QuestionKey = Exclude<keyof DistrictReviewInput, 'rate' | 'comment'>;
 
-interface Asked {
-  key: Question;
+interface YesNoQuestion {
+  key: QuestionKey;
   question: TranslationKey;
   items: { value: boolean; label: TranslationKey }[];
 }
 
-const ask = (key: Question, no: TranslationKey = 'no', yes: TranslationKey = 'yes'): Asked => ({
+const createQuestion = (
+  key: QuestionKey,
+  no: TranslationKey = 'no',
+  yes: TranslationKey = 'yes',
+): YesNoQuestion => ({
   key,
   question: `district_rating_${key}`,
   items: [
@@ -20,34 +24,34 @@ const ask = (key: Question, no: TranslationKey = 'no', yes: TranslationKey = 'ye
 });
 
 export const generalServices = [
-  ask('water', 'district_rating_water_false', 'district_rating_water_true'),
-  ask('electricity', 'district_rating_electricity_false', 'district_rating_electricity_true'),
-  ask('internet'),
-  ask('fiber'),
-  ask('clean'),
-  ask('general_issues'),
-  ask('car_parking_issues'),
-  ask('park'),
+  createQuestion('water', 'district_rating_water_false', 'district_rating_water_true'),
+  createQuestion('electricity', 'district_rating_electricity_false', 'district_rating_electricity_true'),
+  createQuestion('internet'),
+  createQuestion('fiber'),
+  createQuestion('clean'),
+  createQuestion('general_issues'),
+  createQuestion('car_parking_issues'),
+  createQuestion('park'),
 ];
 
 export const educationServices = [
-  ask('kindergarten'),
-  ask('elementary_school'),
-  ask('middle_school'),
-  ask('high_school'),
-  ask('universities'),
+  createQuestion('kindergarten'),
+  createQuestion('elementary_school'),
+  createQuestion('middle_school'),
+  createQuestion('high_school'),
+  createQuestion('universities'),
 ];
 
 export const medicalServices = [
-  ask('pharmacies'),
-  ask('medical_center'),
-  ask(
+  createQuestion('pharmacies'),
+  createQuestion('medical_center'),
+  createQuestion(
     'medical_center_review',
     'district_rating_medical_center_review_false',
     'district_rating_medical_center_review_true',
   ),
 ];
 
-export const allYes = Object.fromEntries(
+export const allQuestionsYes = Object.fromEntries(
   [...generalServices, ...educationServices, ...medicalServices].map(({ key }) => [key, true]),
-) as Record<Question, boolean>;
+) as Record<QuestionKey, boolean>;

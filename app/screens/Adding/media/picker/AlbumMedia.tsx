@@ -5,7 +5,7 @@ import { MAX_UPLOAD_IMAGE_SIZE } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type Album, type AlbumItem, type MediaKind, photos } from '@/platform/photos';
 import { colors, layout, TarvikButton, TarvikText, TopAppBar } from '@/ui-kit';
-import { titleOf } from './AlbumView';
+import { formatAlbumTitle } from './AlbumView';
 import { ImageView } from './ImageView';
 import { PickerGrid } from './PickerGrid';
 import { VideoView } from './VideoView';
@@ -17,7 +17,7 @@ interface AlbumMediaProps {
   onSelect: (items: AlbumItem[]) => void;
 }
 
-const addressOf = ({ image }: AlbumItem) => image.uri;
+const getUri = ({ image }: AlbumItem) => image.uri;
 
 export function AlbumMedia({ kind, album, goBack, onSelect }: AlbumMediaProps) {
   const [selected, setSelected] = useState<AlbumItem[]>([]);
@@ -26,27 +26,28 @@ export function AlbumMedia({ kind, album, goBack, onSelect }: AlbumMediaProps) {
     queryFn: () => photos.getAlbumMedia(album.id, kind, album.count),
     networkMode: 'always',
   });
-  const placeOf = (item: AlbumItem) => selected.map(addressOf).indexOf(addressOf(item)) + 1;
+  const getPosition = (item: AlbumItem) => selected.map(getUri).indexOf(getUri(item)) + 1;
 
   function toggle(item: AlbumItem) {
-    if (placeOf(item)) setSelected(selected.filter((one) => addressOf(one) !== addressOf(item)));
+    if (getPosition(item))
+      setSelected(selected.filter((selectedItem) => getUri(selectedItem) !== getUri(item)));
     else if (selected.length < MAX_UPLOAD_IMAGE_SIZE) setSelected([...selected, item]);
   }
 
   return (
     <>
-      <TopAppBar text={titleOf(album)} goBack={goBack} />
+      <TopAppBar text={formatAlbumTitle(album)} goBack={goBack} />
       <PickerGrid
         items={data}
         isLoading={isLoading}
         columns={4}
-        keyOf={addressOf}
+        getItemKey={getUri}
         extraData={selected}
-        draw={(item) =>
+        renderCell={(item) =>
           kind === 'video' ? (
             <VideoView item={item} onPress={() => onSelect([item])} />
           ) : (
-            <ImageView item={item} place={placeOf(item)} onPress={() => toggle(item)} />
+            <ImageView item={item} selectionNumber={getPosition(item)} onPress={() => toggle(item)} />
           )
         }
       />

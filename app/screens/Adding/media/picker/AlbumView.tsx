@@ -2,20 +2,20 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Album } from '@/platform/photos';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText } from '@/ui-kit';
 
-export const titleOf = ({ title, count }: Album) => `${title} (${count})`;
+export const formatAlbumTitle = ({ title, count }: Album) => `${title} (${count})`;
 
 export function AlbumView({ album, onPress }: { album: Album; onPress: () => void }) {
   return (
     <View style={styles.cell}>
       <BaseTarvikPressable
         accessibilityRole="button"
-        accessibilityLabel={titleOf(album)}
+        accessibilityLabel={formatAlbumTitle(album)}
         onPress={onPress}
         containerStyle={[styles.tile, getSize(162, 195)]}
       >
         {album.thumbnail && <Image source={{ uri: album.thumbnail.image.uri }} style={styles.picture} />}
         <TarvikText type="body-2" numberOfLines={1} customStyle={styles.title}>
-          {titleOf(album)}
+          {formatAlbumTitle(album)}
         </TarvikText>
       </BaseTarvikPressable>
     </View>

@@ -24,8 +24,8 @@ export function Albums({ kind, goBack, onChoose }: AlbumsProps) {
         items={data}
         isLoading={isLoading}
         columns={2}
-        keyOf={({ id }) => id}
-        draw={(album) => <AlbumView album={album} onPress={() => onChoose(album)} />}
+        getItemKey={({ id }) => id}
+        renderCell={(album) => <AlbumView album={album} onPress={() => onChoose(album)} />}
       />
     </>
   );

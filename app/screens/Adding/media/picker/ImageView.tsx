@@ -6,17 +6,17 @@ import { MediaCell } from './MediaCell';
 
 interface ImageViewProps {
   item: AlbumItem;
-  /** In the selection, from 1; 0 outside it. */
-  place: number;
+  /** The photo's position in the selection, starting at 1. 0 if the photo isn't selected. */
+  selectionNumber: number;
   onPress: () => void;
 }
 
-export const ImageView = ({ item, place, onPress }: ImageViewProps) => (
-  <MediaCell item={item} label={strings('image')} isChecked={place > 0} onPress={onPress}>
-    {place > 0 && (
+export const ImageView = ({ item, selectionNumber, onPress }: ImageViewProps) => (
+  <MediaCell item={item} label={strings('image')} isChecked={selectionNumber > 0} onPress={onPress}>
+    {selectionNumber > 0 && (
       <View style={styles.badge}>
         <TarvikText type="body-3" color={colors.WHITE}>
-          {place}
+          {selectionNumber}
         </TarvikText>
       </View>
     )}

@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { strings } from '@/app/texts';
 import { type AlbumItem, photos } from '@/platform/photos';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { renderWithProviders } from '@/testing/renderWithProviders';
+import { tap } from '@/testing/userActions';
 import { TarvikButton } from '@/ui-kit';
 import { MediaPickerModal } from './MediaPickerModal';
 
@@ -28,18 +28,18 @@ const chosen = () => screen.queryAllByRole('checkbox', { checked: true });
 
 beforeEach(async () => {
   const thumbnail = items[0];
-  // Two folders of one name.
+  // Two albums with the same name.
   const albums = ['1', '32'].map((id) => ({ id, title: 'Camera', count: Number(id), thumbnail }));
   jest.spyOn(photos, 'getAlbums').mockResolvedValue(albums);
   jest.spyOn(photos, 'getAlbumMedia').mockImplementation(async (id) => items.slice(0, Number(id)));
-  await draw(<Page />);
+  await renderWithProviders(<Page />);
   fireEvent.press(screen.getByText('Open'));
   await tap('upload_image');
   fireEvent.press(await screen.findByText('Camera (32)'));
   await screen.findAllByRole('checkbox');
 });
 
-test('photos are handed over in the order of their choice, and the next time starts anew', async () => {
+test('returns photos in the order of their selection, and starts without a selection the next time', async () => {
   for (const number of [4, 0, 2, 0]) fireEvent.press(photo(number));
   expect(chosen()).toHaveLength(2);
   await tap('attach');
@@ -48,18 +48,20 @@ test('photos are handed over in the order of their choice, and the next time sta
   expect(await screen.findByText(strings('upload_video'))).toBeTruthy();
 });
 
-test('the second of two quick taps on an album chooses no photo', async () => {
+test('does not select a photo with the second of two quick taps on an album', async () => {
   await tap('back');
-  const at = (timestamp: number, pageX: number) => ({ nativeEvent: { timestamp, pageX, pageY: 200 } });
-  fireEvent.press(await screen.findByText('Camera (32)'), at(1000, 90));
+  const createTouchEvent = (timestamp: number, pageX: number) => ({
+    nativeEvent: { timestamp, pageX, pageY: 200 },
+  });
+  fireEvent.press(await screen.findByText('Camera (32)'), createTouchEvent(1000, 90));
   await screen.findAllByRole('checkbox');
-  fireEvent.press(photo(0), at(1200, 90));
+  fireEvent.press(photo(0), createTouchEvent(1200, 90));
   expect(chosen()).toHaveLength(0);
-  fireEvent.press(photo(2), at(1300, 270));
+  fireEvent.press(photo(2), createTouchEvent(1300, 270));
   expect(chosen()).toHaveLength(1);
 });
 
-test('back leads through albums and kinds to the page', async () => {
+test('goes back from photos to albums, to the media types, and to the screen', async () => {
   await tap('back');
   expect(await screen.findByText('Camera (32)')).toBeTruthy();
   await tap('back');

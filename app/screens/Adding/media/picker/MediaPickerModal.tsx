@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCloseOnNavigation } from '@/app/core/navigation';
+import { useCloseOnLinkOrPushMessage } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import type { Album, AlbumItem, MediaKind } from '@/platform/photos';
 import { colors, TarvikModal } from '@/ui-kit';
@@ -12,11 +12,11 @@ interface MediaPickerModalProps {
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
   onMediaSelected: (items: AlbumItem[]) => void;
-  /** The kind that is shown first. */
+  /** The media type that is selected first. By default, the user chooses between photos and videos. */
   mediaType?: MediaKind;
 }
 
-/** Leads from the kind of media through the albums to their photos or videos. */
+/** Lets the user choose a media type, then an album, then photos or a video. */
 export function MediaPickerModal({
   isVisible,
   setVisible,
@@ -40,7 +40,7 @@ export function MediaPickerModal({
     close();
     onMediaSelected(items);
   }
-  useCloseOnNavigation(close);
+  useCloseOnLinkOrPushMessage(close);
 
   return (
     <TarvikModal

@@ -1,6 +1,6 @@
 import Images from 'lucide-react-native/icons/images';
 import { StyleSheet, View } from 'react-native';
-import { refuseUnreadable } from '@/app/core/upload';
+import { handleUnreadableImage } from '@/app/core/upload';
 import { strings } from '@/app/texts';
 import { type AlbumItem, type MediaKind, photos } from '@/platform/photos';
 import { TopAppBar } from '@/ui-kit';
@@ -16,7 +16,7 @@ interface MediaTypeSelectionProps {
 export function MediaTypeSelection({ goBack, onChoose, onSelect }: MediaTypeSelectionProps) {
   async function choose(kind: MediaKind) {
     if (!photos.usesFileDialog) return onChoose(kind);
-    const items = await photos.getAlbumMedia('', kind, 0).catch(refuseUnreadable);
+    const items = await photos.getAlbumMedia('', kind, 0).catch(handleUnreadableImage);
     if (items?.length) onSelect(items);
   }
   return (

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { List, Loader, layout } from '@/ui-kit';
 
 interface PickerGridProps<Item> {
-  /** None until they have been read. */
+  /** Undefined until the items have loaded. */
   items?: Item[];
   isLoading: boolean;
   columns: number;
-  keyOf: (item: Item) => string;
-  draw: (item: Item) => ReactElement;
-  /** The tiles are drawn again when it changes. */
+  getItemKey: (item: Item) => string;
+  renderCell: (item: Item) => ReactElement;
+  /** The items re-render when this value changes. */
   extraData?: unknown;
 }
 
@@ -17,8 +17,8 @@ export function PickerGrid<Item>({
   items,
   isLoading,
   columns,
-  keyOf,
-  draw,
+  getItemKey,
+  renderCell,
   extraData,
 }: PickerGridProps<Item>) {
   return (
@@ -27,9 +27,9 @@ export function PickerGrid<Item>({
         <List
           data={items}
           numColumns={columns}
-          keyExtractor={keyOf}
+          keyExtractor={getItemKey}
           extraData={extraData}
-          renderItem={({ item }) => draw(item)}
+          renderItem={({ item }) => renderCell(item)}
         />
       ) : (
         isLoading && <Loader overlay />

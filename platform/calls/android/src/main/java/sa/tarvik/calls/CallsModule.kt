@@ -27,7 +27,7 @@ class CallsModule : Module() {
     OnDestroy { onMainThread { stop() } }
   }
 
-  // Older versions report to the thread that registered, which needs a looper.
+  // Before Android 12, the thread that registers a call listener needs a looper. The main thread has one.
   private fun onMainThread(action: () -> Unit) {
     Handler(Looper.getMainLooper()).post(action)
   }
@@ -43,7 +43,7 @@ class CallsModule : Module() {
         listenBeforeAndroid12(telephony)
       }
     } catch (_: SecurityException) {
-      // The permission is missing: no call is reported.
+      // Without the permission READ_PHONE_STATE, no call is reported.
     }
   }
 
@@ -72,7 +72,7 @@ class CallsModule : Module() {
     return { telephony.listen(listener, PhoneStateListener.LISTEN_NONE) }
   }
 
-  // A ringing that nobody answered ends without a call.
+  // Reports "disconnected" only after "offhook": a call that nobody answered isn't reported.
   private fun report(state: Int) {
     if (state == TelephonyManager.CALL_STATE_OFFHOOK) {
       isOffHook = true

@@ -18,12 +18,12 @@ class CaptureModule : Module() {
     }.runOnQueue(Queues.MAIN)
   }
 
-  // A map's texture is drawn into a picture after all else and covers it, unless it is hidden. What it
-  // showed stands behind the markers meanwhile: the user sees no difference.
+  // Hides each map and shows a still image of it behind its markers. A visible map would be drawn last into
+  // the captured image, and cover everything else. The user sees no difference.
   private fun hold(view: View, isHeld: Boolean) {
     if (view is TextureView) {
-      val shown = if (isHeld) view.bitmap else null
-      (view.parent as View).background = shown?.let { BitmapDrawable(view.resources, it) }
+      val stillImage = if (isHeld) view.bitmap else null
+      (view.parent as View).background = stillImage?.let { BitmapDrawable(view.resources, it) }
       view.visibility = if (isHeld) View.INVISIBLE else View.VISIBLE
     } else if (view is ViewGroup) {
       for (index in 0 until view.childCount) hold(view.getChildAt(index), isHeld)

@@ -12,48 +12,48 @@ import okhttp3.Response
 import okio.Buffer
 import okio.BufferedSink
 
-// A document that only asks. Whatever else is posted changes something.
-private val QUESTION = Regex("""^\{"query":"(\\n|\s)*(query\b|\{)""")
+// Matches GraphQL queries. All other JSON requests count as mutations.
+private val GRAPHQL_QUERY = Regex("""^\{"query":"(\\n|\s)*(query\b|\{)""")
 
-// Autolinking finds it by the end of its name.
+// Autolinking finds this class only because its name ends with "Package".
 class NetworkPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
-    listOf(SendOrdersOnce)
+    listOf(HttpClientSetup)
 }
 
-private object SendOrdersOnce : ApplicationLifecycleListener {
+private object HttpClientSetup : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
     OkHttpClientProvider.setOkHttpClientFactory {
-      // Each client has its own: an order closes no connection that pictures come on.
-      val kept = ConnectionPool()
+      // Each HTTP client has its own connections, so that a mutation doesn't close those that load images.
+      val connectionPool = ConnectionPool()
       OkHttpClientProvider.createClientBuilder()
-        .connectionPool(kept)
-        .addInterceptor(OrdersOnce(kept))
+        .connectionPool(connectionPool)
+        .addInterceptor(SingleMutationInterceptor(connectionPool))
         .build()
     }
   }
 }
 
 /**
- * When a kept connection breaks, OkHttp sends the request again by itself, though the server may have
- * carried it out: a card would be charged twice.
+ * Keeps OkHttp from sending a mutation twice. When a reused connection breaks, OkHttp repeats the request by
+ * itself, even if the server has already handled it. A card could be charged twice.
  */
-private class OrdersOnce(private val kept: ConnectionPool) : Interceptor {
+private class SingleMutationInterceptor(private val connectionPool: ConnectionPool) : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val body = request.body
-    if (body == null || body.isOneShot() || !isOrder(body)) return chain.proceed(request)
-    // One that the server has closed meanwhile would fail an order that nobody has received.
-    kept.evictAll()
-    return chain.proceed(request.newBuilder().method(request.method, SentOnce(body)).build())
+    if (body == null || body.isOneShot() || !isMutation(body)) return chain.proceed(request)
+    // Close idle connections: if the server has already closed one, the mutation would fail without arriving.
+    connectionPool.evictAll()
+    return chain.proceed(request.newBuilder().method(request.method, OneShotBody(body)).build())
   }
 
-  private fun isOrder(body: RequestBody) =
+  private fun isMutation(body: RequestBody) =
     body.contentType()?.subtype == "json" &&
-      !QUESTION.containsMatchIn(Buffer().also { body.writeTo(it) }.readUtf8())
+      !GRAPHQL_QUERY.containsMatchIn(Buffer().also { body.writeTo(it) }.readUtf8())
 }
 
-private class SentOnce(private val body: RequestBody) : RequestBody() {
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
 
   override fun contentLength() = body.contentLength()

@@ -7,14 +7,14 @@ import android.os.Build
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** As firebase.json names it. */
+/** Must match the notification channel in `firebase.json`. */
 private const val CHANNEL = "messages"
 
 class MessageChannelModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("TarvikMessageChannel")
 
-    // Firebase shows messages on a channel that is there, or else on one called "Miscellaneous".
+    // Create the notification channel at start. Without it, Firebase uses a channel named "Miscellaneous".
     OnCreate { createChannel() }
   }
 

@@ -11,7 +11,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 private const val CHANNEL = "uploads"
 private const val ABANDONED_AFTER = 60_000L
 
-// Android itself drops what is shown without the permission for notifications.
+// Shows upload notifications. If they aren't permitted, Android drops them by itself.
 class UploadNotificationModule : Module() {
   private val context: Context?
     get() = appContext.reactContext
@@ -22,14 +22,14 @@ class UploadNotificationModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("TarvikUploadNotification")
 
-    // `percent` below 0: the upload has ended.
+    // Shows a notification. A negative `percent` means that the upload has ended.
     Function("show") { id: String, title: String, message: String, percent: Int ->
       show(id, title, message, percent)
     }
 
-    // The user may have switched off all that the app shows, or this kind alone.
+    // Users can turn off all notifications of the app, or only those about uploads.
     Function("isAllowed") {
-      manager?.areNotificationsEnabled() == true && !isKindOff()
+      manager?.areNotificationsEnabled() == true && !isChannelOff()
     }
 
     Function("clear") { id: String ->
@@ -37,7 +37,7 @@ class UploadNotificationModule : Module() {
     }
   }
 
-  private fun isKindOff() =
+  private fun isChannelOff() =
     Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
       manager?.getNotificationChannel(CHANNEL)?.importance == NotificationManager.IMPORTANCE_NONE
 
@@ -49,7 +49,7 @@ class UploadNotificationModule : Module() {
       )
     }
     val notification = NotificationCompat.Builder(context, CHANNEL)
-      // The app's own icon would be a white square here, and crashes Android 8.0.
+      // Don't use the app's icon here: it would show as a white square, and it crashes Android 8.0.
       .setSmallIcon(
         if (percent >= 0) android.R.drawable.stat_sys_upload else android.R.drawable.stat_sys_upload_done
       )
@@ -57,7 +57,7 @@ class UploadNotificationModule : Module() {
       .setContentText(message)
       .setOnlyAlertOnce(true)
     if (percent >= 0) {
-      // An upload that ended with the app's process says nothing more.
+      // Remove the notification after a timeout, because nothing updates it if the app's process ends.
       notification.setOngoing(true).setProgress(100, percent, false).setTimeoutAfter(ABANDONED_AFTER)
     }
     manager?.notify(id, 0, notification.build())

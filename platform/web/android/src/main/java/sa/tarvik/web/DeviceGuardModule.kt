@@ -22,11 +22,11 @@ class DeviceGuardModule : Module() {
   }
 }
 
-/** Keeps the camera and the microphone from the pages that are shown beside it. */
+/** Denies camera and microphone access to all web views inside the same parent view. */
 class DeviceGuard(context: Context, appContext: AppContext) : ExpoView(context, appContext) {
   override fun onAttachedToWindow() {
     super.onAttachedToWindow()
-    // What is mounted together with this view is in its place by then, and no page has come yet.
+    // Wait until the web views next to this view are mounted. No page has loaded by then.
     post { (parent as? ViewGroup)?.let(::guard) }
   }
 
@@ -34,24 +34,24 @@ class DeviceGuard(context: Context, appContext: AppContext) : ExpoView(context, 
     for (index in 0 until views.childCount) {
       val view = views.getChildAt(index)
       if (view is RNCWebView) {
-        view.webChromeClient = RefusingClient(view)
-        keepKeyboardFrom(views)
+        view.webChromeClient = PermissionDenyingClient(view)
+        hideKeyboardInsets(views)
       } else if (view is ViewGroup) {
         guard(view)
       }
     }
   }
 
-  // Newer web views make room for the keyboard themselves. The app has done that for all of them.
-  private fun keepKeyboardFrom(frame: ViewGroup) =
+  // Hides the keyboard's height from web views. The app already makes room for the keyboard.
+  private fun hideKeyboardInsets(frame: ViewGroup) =
     ViewCompat.setOnApplyWindowInsetsListener(frame) { _, insets ->
       WindowInsetsCompat.Builder(insets).setInsets(WindowInsetsCompat.Type.ime(), Insets.NONE).build()
     }
 }
 
-private class RefusingClient(view: RNCWebView) : RNCWebChromeClient(view) {
+private class PermissionDenyingClient(view: RNCWebView) : RNCWebChromeClient(view) {
   override fun onPermissionRequest(request: PermissionRequest) = request.deny()
 
-  // The system's own is missing on some phones, and their web view crashes without one.
+  // Always return a poster image: some phones have no default image, and their web view would crash.
   override fun getDefaultVideoPoster(): Bitmap = Bitmap.createBitmap(50, 50, Bitmap.Config.ARGB_8888)
 }

@@ -1,8 +1,0 @@
-import { appConfig } from '@/app/core/config';
-import { useAppNavigation } from '@/app/core/navigation';
-import { strings } from '@/app/texts';
-
-export function useVatCertificate() {
-  const { navigate } = useAppNavigation();
-  return () => navigate('PdfViewerScreen', { title: strings('tarvik_vat_title'), uri: appConfig.vatUrl });
-}

@@ -1,0 +1,141 @@
+import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
+import { asList, noop } from '@/app/core/helpers';
+import { isOutcomeUnknown, MutationFailedError, showErrorToast } from '@/app/core/request';
+import { createSameSessionCheck, resolveOnSessionChange } from '@/app/core/session';
+import { appStore } from '@/app/core/store';
+import { appendNewMessage } from '@/app/state';
+import { type ConversationIds, isConversationOpen } from './conversation';
+import type { OutgoingMessage } from './outgoingMessage';
+import { sendMessageViaSocket } from './socket';
+import { tryToFetchThreads } from './threads';
+import {
+  addPendingMessage,
+  findServerCopy,
+  markMessageConfirmed,
+  returnUnconfirmedMessageToInput,
+  takeUnconfirmedMessagesRepeatedIn,
+} from './unconfirmedMessages';
+import { addUnsentMediaMessage } from './unsentMedia';
+
+function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
+  markMessageConfirmed(outgoing, message);
+  if (isConversationOpen(outgoing.conversation)) appStore.dispatch(appendNewMessage(message));
+}
+
+const fetchLatestMessages = async ({ ownId, peerId }: ConversationIds) =>
+  asList((await tryToFetchThreads({ userId: ownId, pId: peerId }))?.list);
+
+async function sendOverHttp(outgoing: OutgoingMessage) {
+  const request = sendMessageViaAPI(outgoing.record).catch(async (error) => {
+    // Only rejections need an error message here: the request itself shows all other errors.
+    if (error instanceof MutationFailedError) showErrorToast(error.message);
+    if (isOutcomeUnknown(error))
+      return findServerCopy(outgoing, await fetchLatestMessages(outgoing.conversation));
+  });
+  // After a sign-out, stop waiting for the response. The server may still receive the message.
+  const message = await resolveOnSessionChange(request).catch(noop);
+  if (message) showConfirmedMessage(outgoing, message);
+  else returnUnconfirmedMessageToInput(outgoing);
+  setTimeout(refetchChats, 200);
+}
+
+async function send(outgoing: OutgoingMessage) {
+  addPendingMessage(outgoing);
+  if (!sendMessageViaSocket(outgoing)) await sendOverHttp(outgoing);
+}
+
+const isSignedIn = ({ ownId }: ConversationIds) => appStore.getState().auth.user?.user_id === ownId;
+
+const sendQueues = new Map<number, Promise<unknown>>();
+
+/**
+ * Sends the messages of a conversation one after another. Otherwise a fast message could arrive before an
+ * earlier slow one.
+ */
+function sendInOrder(conversation: ConversationIds, outgoing: OutgoingMessage[], task: () => Promise<void>) {
+  const previous = sendQueues.get(conversation.peerId) ?? Promise.resolve();
+  const current = previous.then(async () => {
+    // After a sign-out, don't send the messages. `returnUnconfirmedMessageToInput` returns their texts to the
+    // input.
+    if (isSignedIn(conversation)) await task();
+    else outgoing.forEach(returnUnconfirmedMessageToInput);
+  });
+  sendQueues.set(conversation.peerId, current);
+  return current;
+}
+
+/**
+ * Uploads the message's file, if there is one. Returns the message with the name of the stored file, or
+ * undefined if the file can't be sent.
+ */
+async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | undefined> {
+  const { file, record } = outgoing;
+  if (!file) return outgoing;
+  const isSameSession = createSameSessionCheck();
+  try {
+    const name = await resolveOnSessionChange(file.upload());
+    if (name) return { ...outgoing, file: undefined, record: { ...record, [file.messageField]: name } };
+    if (!isSameSession()) addUnsentMediaMessage(outgoing);
+  } catch {
+    addUnsentMediaMessage(outgoing);
+  }
+  return undefined;
+}
+
+/**
+ * Sends a message that repeats earlier messages, because the server may not have received them. `repeated`
+ * contains the earlier messages, and `addedText` the text that the user has added. Sends only what the server
+ * doesn't have yet.
+ */
+async function sendRepeated(outgoing: OutgoingMessage, repeated: OutgoingMessage[], addedText: string) {
+  const { conversation, record } = outgoing;
+  const withContent = (content: string) => ({ ...outgoing, record: { ...record, content } });
+  const parts = addedText ? [...repeated, withContent(addedText)] : repeated;
+  await sendInOrder(conversation, parts, async () => {
+    const messages = await fetchLatestMessages(conversation).catch(() => undefined);
+    if (!messages) return parts.forEach(returnUnconfirmedMessageToInput);
+    const missing = parts.filter((part) => {
+      const message = findServerCopy(part, messages);
+      if (message) showConfirmedMessage(part, message);
+      return !message;
+    });
+    if (missing.length === parts.length) await send(outgoing);
+    else if (missing.length)
+      await send(withContent(missing.map((part) => part.record.content.trim()).join(' ')));
+  });
+}
+
+/**
+ * Uploads the message's file, if any, and sends the message. The chat shows the message when the server
+ * returns it.
+ */
+export async function uploadAndSendMessage(outgoing: OutgoingMessage) {
+  const uploaded = await upload(outgoing);
+  if (!uploaded) return;
+  const { repeated, addedText } = takeUnconfirmedMessagesRepeatedIn(uploaded);
+  if (repeated.length) await sendRepeated(uploaded, repeated, addedText);
+  else await sendInOrder(uploaded.conversation, [uploaded], () => send(uploaded));
+}
+
+async function resendMissing(conversation: ConversationIds, unconfirmed: OutgoingMessage[]) {
+  try {
+    const latestMessages = await fetchLatestMessages(conversation);
+    for (const outgoing of unconfirmed) {
+      const message = findServerCopy(outgoing, latestMessages);
+      if (message) showConfirmedMessage(outgoing, message);
+      else await sendOverHttp(outgoing);
+    }
+  } catch {
+    unconfirmed.forEach(returnUnconfirmedMessageToInput);
+  }
+}
+
+/**
+ * Resends messages that were unconfirmed when the socket closed, except those that the server has already
+ * received.
+ */
+export async function resendUnconfirmedMessages(unconfirmed: OutgoingMessage[]) {
+  const conversation = unconfirmed[0]?.conversation;
+  if (conversation)
+    await sendInOrder(conversation, unconfirmed, () => resendMissing(conversation, unconfirmed));
+}

@@ -1,4 +1,0 @@
-import { appConfig } from '@/app/core/config';
-import type { FeeDefinition } from '../operations';
-
-export const feeName = (fee: FeeDefinition) => fee[`name_${appConfig.lang}`] ?? '';

@@ -1,0 +1,3 @@
+import { isRTL } from '../theme';
+
+export const localized = (arabic: string, english: string) => (isRTL() ? arabic : english);

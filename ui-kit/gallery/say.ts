@@ -1,3 +1,0 @@
-import { isRTL } from '../theme';
-
-export const say = (arabic: string, english: string) => (isRTL() ? arabic : english);
