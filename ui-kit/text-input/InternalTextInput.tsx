@@ -30,9 +30,9 @@ import {
   textStyleMapping,
 } from '../theme';
 import type { TextMask } from './mask';
-import { restoreCaret } from './restoreCaret';
 import { formatTypedText, formatValue, needsFormatting } from './textFormat';
 import { useBlurOnUnmount } from './useBlurOnUnmount';
+import { useCaret } from './useCaret';
 
 export interface InternalTextInputProps
   extends Omit<TextInputProps, 'onChangeText' | 'textAlign'>,
@@ -94,13 +94,19 @@ export function InternalTextInput({
   // Keeps a typed decimal point visible at the end of an amount. Otherwise the point would disappear, and
   // typing "12.5" would result in 125.
   const [hasPoint, setHasPoint] = useState(false);
+  // Keeps the zeros at the start of an amount, because the parent may store a number. Otherwise, backspace
+  // after the "1" of "1,050" would leave "50", and typing "2" would result in 250.
+  const [typedAmount, setTypedAmount] = useState<string>();
 
   const nextInput = nextInputRef?.current;
   const { keyboardType, maxLength, returnKeyType = nextInput ? 'next' : undefined } = inputProps;
   const format = { mask, isCurrency, keyboardType, maxLength };
-  const formattedValue = value === undefined ? undefined : formatValue(value, format);
+  const isTypedAmount = Boolean(value) && Number(typedAmount) === Number(value);
+  const shownValue = isTypedAmount ? typedAmount : value;
+  const formattedValue = shownValue === undefined ? undefined : formatValue(shownValue, format);
   const displayedText = formattedValue && hasPoint ? `${formattedValue}.` : formattedValue;
   const parseText = (text: string) => formatTypedText(text, displayedText ?? '', format);
+  const { restoreCaret, caretProps } = useCaret(input, displayedText, Boolean(isCurrency || mask));
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
   const error = useErrorAccessibilityProps({ errorMessage, showErrorMessage });
@@ -139,6 +145,7 @@ export function InternalTextInput({
         returnKeyType={returnKeyType}
         placeholder={keepEllipsisAtEnd(inputProps.placeholder)}
         {...(isAlwaysLeftToRight ? leftToRightProps : undefined)}
+        {...(multiline ? undefined : caretProps)}
         ref={input}
         value={displayedText}
         // Typed text with separators may be longer than the value, so `formatTypedText` applies the limit
@@ -153,7 +160,11 @@ export function InternalTextInput({
         onChangeText={(text) => {
           if (isLocked) return;
           const { plain, masked } = parseText(text);
-          if (isCurrency) setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
+          if (isCurrency) {
+            setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
+            // A digit typed after a single 0 replaces the 0.
+            setTypedAmount(plain && displayedText === '0' ? undefined : plain);
+          }
           onChangeText?.(plain, plain, masked);
         }}
         onFocus={(event) => {
@@ -163,6 +174,7 @@ export function InternalTextInput({
         onBlur={(event) => {
           setFocused(false);
           setHasPoint(false);
+          setTypedAmount(undefined);
           onBlur?.(event);
         }}
         autoFocus={autoFocus}

@@ -93,6 +93,22 @@ test('the digits of a typed fraction are not added to the amount', () => {
   expect(shown()).toBe('1,250');
 });
 
+test('the first digit of an amount can be replaced if its parent stores a number', () => {
+  function NumberInput() {
+    const [value, setValue] = useState(1050);
+    return (
+      <TarvikTextInput isCurrency value={String(value)} onChangeText={(text) => setValue(Number(text))} />
+    );
+  }
+  render(<NumberInput />);
+  fireEvent.changeText(screen.getByDisplayValue('1,050'), ',050');
+  fireEvent.changeText(screen.getByDisplayValue('050'), '2050');
+  fireEvent.changeText(screen.getByDisplayValue('2,050'), '');
+  fireEvent.changeText(screen.getByDisplayValue(''), '0');
+  fireEvent.changeText(screen.getByDisplayValue('0'), '05');
+  expect(screen.getByDisplayValue('5')).toBeTruthy();
+});
+
 test('a focused input is blurred before it unmounts', () => {
   const input = createRef<TextInput>();
   render(<TarvikTextInput ref={input} />);
