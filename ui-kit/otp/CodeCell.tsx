@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { PlainPressable, TarvikText } from '../base';
 import { colors, getBackgroundColor, radius } from '../theme';
 
-interface CodeCellProps {
+interface CodeCellProps extends Pick<ViewProps, 'pointerEvents'> {
   character?: string;
   isActive: boolean;
   hasError: boolean;
@@ -11,13 +11,13 @@ interface CodeCellProps {
   onPress: () => void;
 }
 
-export function CodeCell({ character, isActive, hasError, background, onPress }: CodeCellProps) {
+export function CodeCell({ character, isActive, hasError, background, ...pressable }: CodeCellProps) {
   return (
     <PlainPressable
       // Hidden from screen readers, because they use the text input behind the cells.
       accessible={false}
       tabIndex={-1}
-      onPress={onPress}
+      {...pressable}
       style={[
         styles.cell,
         getBackgroundColor(background),

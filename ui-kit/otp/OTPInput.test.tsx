@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard, TextInput } from 'react-native';
+import { AccessibilityInfo, Keyboard, TextInput } from 'react-native';
 import { OTPInput } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -30,6 +30,15 @@ test('pressing a cell opens the keyboard again after the user has closed it', ()
   keyboard.mockReturnValue(true);
   fireEvent.press(screen.getByText('1'));
   expect(calls).toEqual(['blur', 'focus', 'focus']);
+});
+
+test('with a screen reader, touches go through the cells to the text input', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  const onChangeValue = jest.fn();
+  render(<OTPInput value="12" onChangeValue={onChangeValue} />);
+  await act(async () => {});
+  fireEvent.press(screen.getByText('2'));
+  expect(onChangeValue).toHaveBeenLastCalledWith('12');
 });
 
 test('a code given as value fills the cells and is reported', () => {

@@ -21,6 +21,7 @@ import { extractDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
 import { colors, step } from '../theme';
 import { CodeCell } from './CodeCell';
 import { useCountdown } from './useCountdown';
+import { useIsScreenReaderEnabled } from './useIsScreenReaderEnabled';
 
 interface OTPInputProps
   extends Pick<FieldProps, 'title' | 'errorMessage' | 'showErrorMessage' | 'background' | 'containerStyle'> {
@@ -58,6 +59,7 @@ function CodeEntry({
   ...field
 }: OTPInputProps) {
   const isLocked = useIsFieldLocked();
+  const isScreenReaderEnabled = useIsScreenReaderEnabled();
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
@@ -114,6 +116,8 @@ function CodeEntry({
             isActive={focused && index === Math.min(code.length, cellCounts - 1)}
             hasError={hasError}
             background={background}
+            // Screen readers find a text input by touch only if nothing above it takes the touch.
+            pointerEvents={isScreenReaderEnabled ? 'none' : undefined}
             onPress={() => clearFrom(index)}
           />
         ))}
