@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ListProps } from './types';
+import { useRowGap } from './useRowGap';
 
 // Positions a cell from the start of the row. `FlashList` positions cells from the left, which reverses the
 // columns in Arabic.
@@ -40,7 +41,7 @@ export function List<Item>({
       CellRendererComponent={Cell}
       refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
       style={StyleSheet.flatten(style)}
-      contentContainerStyle={StyleSheet.flatten(contentContainerStyle)}
+      {...useRowGap(contentContainerStyle)}
     />
   );
 }

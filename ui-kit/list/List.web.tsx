@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
 import type { ListHandle, ListProps } from './types';
+import { useRowGap } from './useRowGap';
 
 type BrowserList = ListHandle & { _listRef?: { teardownWebWheelHandler?: () => void } };
 
@@ -13,6 +14,7 @@ export function List<Item>({
   refreshing,
   onScrollBeginDrag,
   onScrollEndDrag,
+  contentContainerStyle,
   ...props
 }: ListProps<Item>) {
   const list = useRef<FlatList<Item> & BrowserList>(null);
@@ -33,6 +35,7 @@ export function List<Item>({
       windowSize={7}
       {...props}
       {...drag}
+      {...useRowGap(contentContainerStyle)}
       ref={list}
       refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
     />
