@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { TranslationKey } from '../app/texts/table';
-import { expect, signInBeforeLoading, test, text } from './fixtures';
+import { expect, markerWithPrice, signInBeforeLoading, startMapInDistrict, test, text } from './fixtures';
 
 const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
@@ -17,7 +17,7 @@ async function recordVideo(page: Page): Promise<File> {
   const bytes = await page.evaluate(async () => {
     const canvas = document.createElement('canvas');
     const brush = canvas.getContext('2d');
-    if (!brush) throw new Error('Nothing to draw with');
+    if (!brush) throw new Error('The canvas has no 2D context');
     // The browser only records a canvas that is part of the page.
     document.body.append(canvas);
     const recorder = new MediaRecorder(canvas.captureStream(10), { mimeType: 'video/mp4' });
@@ -160,9 +160,14 @@ test('publishing and editing a listing immediately updates its screen, the map a
 }) => {
   // This test has two parts: the second edits the listing that the first has published.
   test.slow();
-  const district = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.008, longitudeDelta: 0.008 };
-  await page.addInitScript((region) => localStorage.setItem('last_region', JSON.stringify(region)), district);
+  await startMapInDistrict(page);
   await signInBeforeLoading(page, local, 500000002);
+  // Add an ad license to the listing. Without one, the map and the list show it only to brokers.
+  await page.route('**/auth-graphql*', (route) => {
+    const { variables, ...body } = route.request().postDataJSON();
+    if (variables?.data) variables.data.ad_license_number = '7100000001';
+    return route.continue({ postData: JSON.stringify({ ...body, variables }) });
+  });
   await startListing(page);
   const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
   await attachMedia(page, 'upload_image', await Promise.all(rooms.map((name) => picture(local.url, name))));
@@ -175,13 +180,11 @@ test('publishing and editing a listing immediately updates its screen, the map a
     await expect(page.getByText(amount).filter({ visible: true }).first()).toBeVisible();
     await expect(page.getByText(String(photos), { exact: true }).first()).toBeVisible();
   };
-  const marker = (thousands: string) =>
-    page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands} `) });
   await expectListing('30,000', 3);
   await page.goBack();
-  await expect(marker('30')).toBeVisible();
+  await expect(markerWithPrice(page, 30)).toBeVisible();
 
-  await marker('30').click();
+  await markerWithPrice(page, 30).click();
   await page.getByRole('button', { name: /30,000/ }).click();
   await button(page, 'options').click();
   await page.getByText(text('edit'), { exact: true }).filter({ visible: true }).click();
@@ -193,8 +196,8 @@ test('publishing and editing a listing immediately updates its screen, the map a
 
   await expectListing('33,000', 2);
   await page.goBack();
-  await expect(marker('33')).toBeVisible();
-  await expect(marker('30')).toBeHidden();
+  await expect(markerWithPrice(page, 33)).toBeVisible();
+  await expect(markerWithPrice(page, 30)).toBeHidden();
   await button(page, 'show_list').click();
   await expect(page.getByText('33,000').filter({ visible: true })).toBeVisible();
 });

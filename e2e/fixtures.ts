@@ -42,10 +42,23 @@ export const readLocalStorage = (page: Page, key: string) =>
     return text === null ? null : JSON.parse(text);
   }, key);
 
+/** Starts the map in one district, where it shows single listings. Call this before loading the page. */
+export function startMapInDistrict(page: Page) {
+  const district = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.008, longitudeDelta: 0.008 };
+  return page.addInitScript(
+    (region) => localStorage.setItem('last_region', JSON.stringify(region)),
+    district,
+  );
+}
+
+/** Returns the map marker of a listing with this price in thousands. */
+export const markerWithPrice = (page: Page, thousands: number) =>
+  page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands} `) });
+
 /** Stores an auth token before the page loads, as if the user had signed in earlier on this device. */
 export async function signInBeforeLoading(page: Page, local: LocalServer, phone = 500000001) {
   const person = local.world.findByPhone(phone);
-  if (!person) throw new Error(`Nobody has the number ${phone}`);
+  if (!person) throw new Error(`No account has the phone number ${phone}`);
   const token = local.world.signIn(person.user_id);
   await page.addInitScript((value) => {
     // Store the token only once: after a reload, the client must find the token that it has stored itself.

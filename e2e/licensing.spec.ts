@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
 import { createDeeds } from '../local-server/market/deeds';
-import { expect, signInBeforeLoading, test, text } from './fixtures';
+import { expect, markerWithPrice, signInBeforeLoading, startMapInDistrict, test, text } from './fixtures';
 
 const OWNER = 500000002;
 const OWNER_ID = '1044100002';
@@ -104,6 +104,7 @@ test.describe('in a time zone where the date differs from UTC', () => {
     page,
     local,
   }) => {
+    await startMapInDistrict(page);
     await signInBeforeLoading(page, local, OWNER);
     // The form's default birth date is today, so the deed's owner must have been born today.
     const [deed] = local.world.getOrCreate(createDeeds);
@@ -140,6 +141,7 @@ test.describe('in a time zone where the date differs from UTC', () => {
       .click();
     await button(page, 'continue').click();
     await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+    await expect(markerWithPrice(page, 9)).toBeVisible();
     const published = [...local.world.listings.values()].at(-1);
     const site = page.waitForEvent('popup');
     await page.getByRole('button', { name: new RegExp(`#${published?.id}`) }).click();

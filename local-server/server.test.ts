@@ -218,12 +218,16 @@ test('registration accepts only the code that was sent, and only once', async ()
   expect(await signIn({ phone: 512345678, password: 'secret12', name: '' })).toMatch(/token=\w{20}/);
 });
 
-test('search finds a new listing at its location, and only its owner can close it', async () => {
+test('only searches for marketing requests find a new one, at its location, and only its owner can close it', async () => {
   const authPath = await signIn(owner);
   const price = 2345678;
   const id = await create(authPath, { price, pool: true });
-  const result = await search({ polygon: capital, whereInput: { price: { eq: price } } });
-  expect(result.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
+  const find = (published: number) =>
+    search({ polygon: capital, whereInput: { price: { eq: price }, published: { eq: published } } });
+  expect((await find(1)).total).toBe(0);
+  // The client shows the price of an unpublished listing only to its owner and to subscribed brokers.
+  const request = { id, published: 0, pool: 1, district_id: 36, city_id: 21 };
+  expect((await find(0)).listings).toMatchObject([request]);
   const query = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
   // New listings have no generated text, details or views. Only sample listings do.
   expect((await runQuery(query)).data).toEqual({
@@ -233,7 +237,26 @@ test('search finds a new listing at its location, and only its owner can close i
   const close = `mutation { Listing { close(id: ${id}) { id } } }`;
   expect((await runQuery(close, {}, await signIn(seeker))).errors).toHaveLength(1);
   expect((await runQuery(close, {}, authPath)).errors).toBeUndefined();
-  expect((await search({ whereInput: { price: { eq: price } } })).total).toBe(0);
+  expect((await find(0)).total).toBe(0);
+});
+
+test('visitors see that a listing is closed until its owner restores it', async () => {
+  const authPath = await signIn(owner);
+  const id = await create(authPath, {});
+  const fields = '{ alert_box { for_searcher { show } for_subscriber { show } for_listing_owner { show } } }';
+  const read = async () => (await runQuery(`{ Listing { listing: get(id: ${id}) ${fields} } }`)).data;
+  const notices = (show: boolean) => ({
+    Listing: {
+      listing: {
+        alert_box: { for_searcher: { show }, for_subscriber: { show }, for_listing_owner: { show: false } },
+      },
+    },
+  });
+  expect(await read()).toEqual(notices(false));
+  await runQuery(`mutation { Listing { close(id: ${id}) { id } } }`, {}, authPath);
+  expect(await read()).toEqual(notices(true));
+  const restore = `mutation { Listing { listing: reOpen(id: ${id}) ${fields} } }`;
+  expect((await runQuery(restore, {}, authPath)).data).toEqual(notices(false));
 });
 
 test('ids of deleted users and listings are not reused', async () => {
@@ -249,7 +272,7 @@ test.each([
   [1, 99],
   [3, 199],
 ])(
-  'a listing of category %i requires a license fee of %i riyals once its deed is known',
+  'a listing of category %i requires a license fee of %i riyals once its deed is known, and is then published',
   async (category, fee) => {
     const authPath = await signIn(owner);
     const id = await create(authPath, { category });
@@ -268,6 +291,7 @@ test.each([
     await runOperation(UPSERT_EXTENDED_LISTING, { id, details }, authPath);
     const popup = { text_en: expect.stringContaining(`${fee} SAR`) };
     expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup } });
+    expect(server.world.listings.get(id)?.published).toBe(0);
     await runQuery(
       `mutation ($payload: String!) { User { payment_methods_center {
         makePointsPayment(transaction_type: 26, payload: $payload)
@@ -276,6 +300,7 @@ test.each([
       authPath,
     );
     expect(await read()).toMatchObject({ paid: 1, listing_space_fees: { popup: null } });
+    expect(server.world.listings.get(id)?.published).toBe(1);
   },
 );
 
@@ -307,7 +332,7 @@ test('a listing added by an office member also belongs to the manager, and the m
   const [manager, member] = accounts.filter(({ phone }) => [500000005, 500000006].includes(phone));
   Object.assign(server.world.findByPhone(member?.phone ?? 0) ?? {}, { points_balance: 5000 });
   const authPath = await signIn(member);
-  const id = await create(authPath, {});
+  const id = await create(authPath, { category: 101 });
   const terms = `listing_id: ${id}, daily_budget: 1000, start_datetime: ${Date.now()}, campaign_category: PROMOTED`;
   await runQuery(`mutation { SovCampaign { create(data: { ${terms} }) { id } } }`, {}, authPath);
 

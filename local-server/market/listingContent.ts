@@ -96,6 +96,22 @@ const closed = createNotice(
   'This listing is closed and no longer available.',
 );
 
+/** Creates the notices for a listing's visitors and its owner. They depend on its current status. */
+function createAlertBox({ status }: StoredListing): StoredListing['alert_box'] {
+  const noticeForOthers = status && status !== UNDER_REVIEW ? closed : noNotice;
+  return {
+    for_searcher: noticeForOthers,
+    for_subscriber: noticeForOthers,
+    for_listing_owner:
+      status === 10
+        ? createNotice(
+            'انتهى ترخيص الإعلان، جدّده ليظهر إعلانك.',
+            'The ad license has expired. Renew it to show your listing.',
+          )
+        : noNotice,
+  };
+}
+
 /** Adds the texts, pictures and advertiser to a listing. Called when the listing is read. */
 export function addListingContent(listing: StoredListing, people: Map<number, Person>): StoredListing {
   const owner = people.get(listing.user_id);
@@ -104,7 +120,6 @@ export function addListingContent(listing: StoredListing, people: Map<number, Pe
     const random = createRandom(listing.id * 3);
     random.next();
     const imgs = listing.imgs ?? pickPictures(listing, random);
-    const noticeForOthers = listing.status && listing.status !== UNDER_REVIEW ? closed : noNotice;
     const generatedContent: Partial<StoredListing> = {
       imgs,
       imgs_desc: imgs.map(() => ''),
@@ -123,17 +138,6 @@ export function addListingContent(listing: StoredListing, people: Map<number, Pe
       bookable_unit_plans: [],
       advertiser_type: listing.user_type ? 'marketer' : 'owner',
       ad_license_number: random.chance(0.8) ? `71${String(listing.id).padStart(8, '0')}` : null,
-      alert_box: {
-        for_searcher: noticeForOthers,
-        for_subscriber: noticeForOthers,
-        for_listing_owner:
-          listing.status === 10
-            ? createNotice(
-                'انتهى ترخيص الإعلان، جدّده ليظهر إعلانك.',
-                'The ad license has expired. Renew it to show your listing.',
-              )
-            : noNotice,
-      },
       owner_name: owner?.name,
       support_imgs: [],
       support_imgs_desc: [],
@@ -148,6 +152,7 @@ export function addListingContent(listing: StoredListing, people: Map<number, Pe
     }
     listing.hasGeneratedContent = true;
   }
+  listing.alert_box = createAlertBox(listing);
   listing.employee = employee && { phone: employee.phone, name: employee.name, img: employee.img };
   if (owner) {
     const { user_id, phone, name, img, type, paid, fee, review, iam_verified } = owner;

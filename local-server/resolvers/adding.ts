@@ -71,7 +71,7 @@ const addingRules = {
   agreement: JSON.stringify(agreement),
   terms: JSON.stringify({ ar: ['بيانات الإعلان صحيحة'], en: ['The listing details are correct'] }),
   success_add_listing_message: {
-    marketing_request: { ar: 'نُشر إعلانك', en: 'Your listing is published' },
+    marketing_request: { ar: 'أُضيف إعلانك', en: 'Your listing has been added' },
     licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
   },
 };

@@ -71,7 +71,7 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
   const { world } = context;
   const user = requireUser(context);
   checkInput(context, input);
-  const { category, location, price, area } = input;
+  const { category, location, price, area, ad_license_number } = input;
   if (!category || !location || !price) {
     throw localizedError(context, 'أكمل نوع العقار والموقع والسعر', 'Enter the category, location and price');
   }
@@ -86,7 +86,8 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
     last_update: now,
     refresh: now,
     status: 0,
-    published: 1,
+    // A listing without an ad license is a marketing request for brokers. Daily rentals need no ad license.
+    published: ad_license_number || category > 100 ? 1 : 0,
     premium: 0,
     special: 0,
     boosted: 0,
@@ -131,9 +132,9 @@ const attachmentUrl = ({ origin }: Context, { attachment_name, content }: Partia
   attachment_name === 'image' ? `${origin}/s3/tarvik_attachments_bucket/${content}` : null;
 
 function setStatus(context: Context, id: number, status: number) {
-  const listing = requireOwnListing(context, id);
-  listing.status = status;
-  return listing;
+  requireOwnListing(context, id).status = status;
+  // Read the listing again, because its notices depend on its status.
+  return requireListing(context, id);
 }
 
 function setOwnBoostRunning(context: Context, id: number, isRunning: boolean) {

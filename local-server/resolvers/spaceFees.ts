@@ -49,8 +49,8 @@ export function getSpaceFee(world: World, { id, category }: StoredListing): List
       ? {
           title_ar: 'رسوم المساحة الإعلانية',
           title_en: 'Advertising space fee',
-          text_ar: `ادفع ${value} ريالًا مرة واحدة ليبقى إعلانك ظاهرًا.`,
-          text_en: `Pay ${value} SAR once to keep your listing visible.`,
+          text_ar: `ادفع ${value} ريالًا مرة واحدة ليظهر إعلانك للجميع.`,
+          text_en: `Pay ${value} SAR once to show your listing to everyone.`,
           accept_action: { msg_ar: 'ادفع الآن', msg_en: 'Pay now', action: 'pay' },
           close_action: { msg_ar: 'لاحقًا', msg_en: 'Later', action: 'later' },
         }

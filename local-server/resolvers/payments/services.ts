@@ -65,7 +65,10 @@ const services: Record<string, PaidService> = {
   [SPACE_FEE_TYPE]: {
     name: { ar: 'رسوم المساحة الإعلانية', en: 'Advertising space fee' },
     provide: (context, { listing_id }) => {
-      setSpaceFeePaid(context.world, requireOwnListing(context, Number(listing_id)).id);
+      const listing = requireOwnListing(context, Number(listing_id));
+      setSpaceFeePaid(context.world, listing.id);
+      // The fee includes the ad license.
+      listing.published = 1;
     },
   },
   30: {
