@@ -1,6 +1,6 @@
 import Gavel from 'lucide-react-native/icons/gavel';
 import { StyleSheet, View } from 'react-native';
-import { AppLayout } from '@/app/components';
+import { AppLayout, useOnReturnToScreen } from '@/app/components';
 import { EmptyStateNotice, LoadingOrError, toRequestState } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
 import { asList } from '@/app/core/helpers';
@@ -38,6 +38,7 @@ export function ListingBiddingOffersListScreen() {
     queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: biddingId ?? 0 })),
     enabled: Boolean(biddingId),
   });
+  useOnReturnToScreen(() => biddingId && offers.refetch());
 
   return (
     <AppLayout headerText={strings('offers_made')}>

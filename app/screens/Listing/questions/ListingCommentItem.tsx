@@ -1,6 +1,6 @@
 import MessageCircleReply from 'lucide-react-native/icons/message-circle-reply';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserImage } from '@/app/components/user';
 import { fromToNow, strings } from '@/app/texts';
@@ -49,7 +49,7 @@ interface ItemProps {
   isIamVerified: boolean;
 }
 
-export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
+export const ListingCommentItem = memo(function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
   const item = useCommentMutation(options);
   const { comment } = item;
   const [isAnswerOpen, setIsAnswerOpen] = useState(false);
@@ -115,7 +115,7 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   question: {
