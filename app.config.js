@@ -19,7 +19,7 @@ function checkRelease() {
   const { env } = parseProjectEnv(__dirname, { mode: 'production', silent: true });
   const settings = { ...env, ...process.env };
   const missing = needed.filter((name) => !settings[name]?.trim());
-  if (missing.length) throw new Error(`This release lacks ${missing.join(', ')}`);
+  if (missing.length) throw new Error(`These release settings are missing: ${missing.join(', ')}`);
 }
 
 module.exports = ({ config }) => {

@@ -22,7 +22,9 @@ function build(environment: string, settings: Record<string, string>) {
 test('a release is built with the firm’s own accounts and addresses alone', () => {
   expect(build('production', own)()).toBe(30163);
   for (const name of Object.keys(own)) {
-    expect(build('production', { ...own, [name]: '' })).toThrow(new Error(`This release lacks ${name}`));
+    expect(build('production', { ...own, [name]: '' })).toThrow(
+      new Error(`These release settings are missing: ${name}`),
+    );
   }
   expect(build('development', { ...own, EXPO_PUBLIC_ALINMA_IBAN: '' })()).toBe(30163);
 });

@@ -30,8 +30,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   // Leave out the crash reporter's session recorder, which only works on web pages.
   if (platform === 'android' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
-  // React Navigation uses this package only for headers and badges, which the app doesn't show.
-  if (name === 'color') return { type: 'empty' };
   return (name.includes('#') ? resolveSplitImport : context.resolveRequest)(context, name, platform);
 };
 

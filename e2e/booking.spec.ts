@@ -21,7 +21,7 @@ function prepareUnit({ world }: LocalServer) {
   const unit = [...world.listings.values()].find(
     (listing) => listing.user_id === owner?.user_id && listing.rent_period === 1 && listing.daily_rentable,
   );
-  if (!owner || !unit) throw new Error('The owner has no unit');
+  if (!owner || !unit) throw new Error('The owner has no daily rental');
   // The price per night becomes 100, and 130 from Thursday to Saturday.
   unit.price = 100;
   return { owner, unit };

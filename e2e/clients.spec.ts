@@ -90,7 +90,7 @@ for (const language of ['ar', 'en'] as const) {
       const rows = page.getByRole('button', { name: /05/ }).filter({ visible: true });
       const first = await rows.first().innerText();
       const box = await rows.first().boundingBox();
-      if (!box) throw new Error('The row is out of sight');
+      if (!box) throw new Error('The row is not visible');
       const remove = page.getByRole('button', { name: text('delete'), exact: true }).first();
       const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
       await swipe(page, middle, isArabic ? 150 : -150);

@@ -76,7 +76,7 @@ test('a click works even if the mouse moves slightly over text', async ({ page }
   await page.goto('/');
   const tab = page.getByRole('tab', { name: text('services') });
   const word = await tab.getByText(text('services')).boundingBox();
-  if (!word) throw new Error('Nothing to press');
+  if (!word) throw new Error('The tab is not visible');
   const [x, y] = [word.x + word.width / 3, word.y + word.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();

@@ -4,7 +4,7 @@ import { findProject, projects } from '../local-server/market/projects';
 import { expect, signInBeforeLoading, swipe, test } from './fixtures';
 
 const sampleProject = findProject(2100);
-if (!sampleProject) throw new Error('The sample data lack the project');
+if (!sampleProject) throw new Error('The sample data contain no such project');
 
 const RIYADH = 21;
 

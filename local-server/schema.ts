@@ -34,7 +34,7 @@ function parseFlag(value: unknown) {
 function parseTypedNumber(value: unknown) {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof number === 'number' && !Number.isNaN(number)) return number;
-  throw new GraphQLError(`${JSON.stringify(value)} is no number`);
+  throw new GraphQLError(`${JSON.stringify(value)} is not a number`);
 }
 
 const scalarParsers = { Flag: parseFlag, ConditionValue: parseFlag, TypedNumber: parseTypedNumber };
@@ -51,7 +51,7 @@ function createSchema() {
     for (const [type, fields] of Object.entries(topic)) {
       for (const [field, resolve] of Object.entries(fields)) {
         const name = `${type}.${field}`;
-        if (resolversByName.has(name)) throw new Error(`Two subjects answer ${name}`);
+        if (resolversByName.has(name)) throw new Error(`Two files in resolvers/ define ${name}`);
         resolversByName.set(name, resolve);
       }
     }
@@ -66,13 +66,13 @@ function createSchema() {
       else if (typeof resolve === 'function') field.resolve = resolve as typeof field.resolve;
       else if (containsOperations(type)) {
         field.resolve = () => {
-          throw new GraphQLError(`${name} has no answer on this server yet`);
+          throw new GraphQLError(`${name} has no resolver. Add it to local-server/resolvers/.`);
         };
       }
     }
   }
   const [unknown] = resolversByName.keys();
-  if (unknown) throw new Error(`The contract has no ${unknown}`);
+  if (unknown) throw new Error(`${unknown} has a resolver but isn't in contract/`);
   return schema;
 }
 
@@ -130,7 +130,7 @@ function describeOperation(document: DocumentNode): Operation {
 
 /** Parses and validates a GraphQL request. Returns its operation or the errors. */
 export function parseOperation({ query }: GraphQLRequest): Operation | { errors: readonly GraphQLError[] } {
-  if (typeof query !== 'string') return { errors: [new GraphQLError('The body holds no "query"')] };
+  if (typeof query !== 'string') return { errors: [new GraphQLError('The body contains no "query"')] };
   const result = parseQuery(query);
   return 'kind' in result ? describeOperation(result) : { errors: result };
 }

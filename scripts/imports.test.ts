@@ -25,9 +25,15 @@ const forbiddenImports = [
 ] as const;
 
 test('the linter rejects forbidden imports and suggests an alternative', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'imports-'));
+  const parentFolder = mkdtempSync(join(tmpdir(), 'imports-'));
+  // A project folder called "app" must not be mistaken for the folder `app/` inside it.
+  const folder = join(parentFolder, 'app');
+  const allowedFile = 'platform/allowed.ts';
   for (const name of ['biome.json', 'scripts/imports.grit', '.gitignore']) cpSync(name, join(folder, name));
-  for (const [file, line] of forbiddenImports) {
+  for (const [file, line] of [
+    [allowedFile, "export { Platform } from 'react-native';"],
+    ...forbiddenImports,
+  ]) {
     mkdirSync(dirname(join(folder, file)), { recursive: true });
     writeFileSync(join(folder, file), line);
   }
@@ -35,8 +41,9 @@ test('the linter rejects forbidden imports and suggests an alternative', () => {
     cwd: folder,
     encoding: 'utf8',
   });
-  rmSync(folder, { recursive: true });
+  rmSync(parentFolder, { recursive: true });
 
+  expect(stdout).not.toContain(allowedFile);
   const lines = stdout.split('\n');
   expect(forbiddenImports.map(([file]) => lines.find((line) => line.includes(`/${file},`)))).toEqual(
     forbiddenImports.map(([, , reason]) => expect.stringContaining(reason)),

@@ -12,6 +12,6 @@ export async function getDailyRentalOfTestOwner(priceToSet?: number) {
   );
   if (unit && priceToSet) unit.price = priceToSet;
   const listing = unit && (await getById(unit.id));
-  if (!listing) throw new Error('The owner has no unit');
+  if (!listing) throw new Error('The test owner has no daily rental');
   return listing;
 }

@@ -41,14 +41,14 @@ class TestServer extends RemoteControl {
 
   person(account: Account) {
     const person = this.world.findByPhone(phones[account]);
-    if (!person) throw new Error(`The ${account} is gone`);
+    if (!person) throw new Error(`The account ${account} was deleted`);
     return person;
   }
 
   /** Saves a payment card for the account, as if the user had paid with the card before. */
   addSavedCard(account: Account, number: string, expiry = '4012') {
     const card = parseCard(number, expiry);
-    if (!card) throw new Error(`${number} is no card`);
+    if (!card) throw new Error(`${number} is not a card number`);
     const { world } = this;
     const user = this.person(account);
     saveCard({ world, user, token: undefined, language: 'ar', origin: this.url }, card);
@@ -60,7 +60,7 @@ class TestServer extends RemoteControl {
   /** Adds a booking, as if a guest had paid for this night. */
   addBooking(listingId: number, night: number) {
     const [booking] = getBookings(this.world);
-    if (!booking) throw new Error('Nobody has ever booked');
+    if (!booking) throw new Error('The sample data contain no booking');
     const stay = { listingId, status: 'PAID', start: night, end: night + DAY } as const;
     getBookings(this.world).push({ ...booking, ...stay });
   }

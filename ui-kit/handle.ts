@@ -39,7 +39,7 @@ export interface AppCallbacks {
   /** Goes back one screen, if possible. */
   goBack(): void;
   /** Returns a key that is different for each open screen. */
-  getCurrentScreenKey(): string | undefined;
+  getCurrentRouteKey(): string | undefined;
   /** Hook. The returned function checks whether the screen of the calling component is the current one. */
   useGetIsCurrentScreen(): () => boolean;
   /** Hook. Returns whether another screen covers the screen of the calling component. */
@@ -53,7 +53,7 @@ export interface AppCallbacks {
 const alwaysCurrent = () => true;
 const defaultCallbacks: AppCallbacks = {
   goBack() {},
-  getCurrentScreenKey: () => undefined,
+  getCurrentRouteKey: () => undefined,
   useGetIsCurrentScreen: () => alwaysCurrent,
   useIsScreenCovered: () => false,
   useCloseOnLinkOrPushMessage() {},
@@ -67,7 +67,7 @@ export function setAppCallbacks(callbacks: Partial<AppCallbacks>): void {
   appCallbacks = { ...defaultCallbacks, ...callbacks };
 }
 
-export const getCurrentScreenKey = () => appCallbacks.getCurrentScreenKey();
+export const getCurrentRouteKey = () => appCallbacks.getCurrentRouteKey();
 export const goBack = () => appCallbacks.goBack();
 export const useGetIsCurrentScreen = () => appCallbacks.useGetIsCurrentScreen();
 export const useIsScreenCovered = () => appCallbacks.useIsScreenCovered();

@@ -13,7 +13,7 @@ export function createRequiredQuery<Data>(name: string, load: (showErrors: boole
     queryKey,
     queryFn: async () => {
       const data = await load(!queryClient.getQueryState(queryKey)?.errorUpdateCount);
-      if (data === null || isEmpty(data)) throw new Error(`The answer lacks ${name}`);
+      if (data === null || isEmpty(data)) throw new Error(`The response contains no ${name}`);
       return data;
     },
     gcTime: dayInMilliseconds,

@@ -30,7 +30,7 @@ export function createSameSessionCheck() {
 export function rejectIfSessionChanged<Result>(promise: Promise<Result>): Promise<Result> {
   const isSameSession = createSameSessionCheck();
   const throwIfSessionChanged = () => {
-    if (!isSameSession()) throw new SessionChangedError('The login has changed');
+    if (!isSameSession()) throw new SessionChangedError('The session has changed');
   };
   return promise.then(
     (result) => {

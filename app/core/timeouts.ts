@@ -30,5 +30,5 @@ export async function abortAfterTimeout<Value>(
   );
   if (result) return result.value;
   controller.abort();
-  throw new Error('No answer has come');
+  throw new Error('The request timed out');
 }

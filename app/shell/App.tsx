@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { AppState as Foreground, StatusBar } from 'react-native';
+import { AppState, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { captureException, SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
@@ -35,7 +35,7 @@ export function App() {
         setIsSetUp(true);
         hideSplash();
       });
-    const subscription = Foreground.addEventListener('change', (state) => {
+    const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') messenger.handlePendingPush();
     });
     return () => subscription.remove();

@@ -33,7 +33,7 @@ type ModalSamples = {
 async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable' | 'bookable_unit') {
   const record = [...server.world.listings.values()].find((candidate) => candidate[feature]);
   const listing = record && (await getById(record.id));
-  if (!listing) throw new Error('The sample data lack such a listing');
+  if (!listing) throw new Error('The sample data contain no such listing');
   return listing;
 }
 
@@ -43,7 +43,7 @@ async function createSamples() {
   const unit = await findListing('daily_rentable');
   const booking = { payment_date: Date.now(), partyDetails: null, bookingDetails: null };
   const project = await getProjectDetail(2100);
-  if (!project) throw new Error('The sample data lack the project');
+  if (!project) throw new Error('The sample data contain no such project');
   const projectUnit = await findListing('bookable_unit');
   const phone = '0512345678';
   const page = { title: 'Terms', uri: `${server.url}/site/terms` };

@@ -30,7 +30,7 @@ export function registerAppCallbacks() {
   connectBackButton(stack);
   setAppCallbacks({
     goBack: stack.goBack,
-    getCurrentScreenKey: () => currentEntry()?.key,
+    getCurrentRouteKey: () => currentEntry()?.key,
     useGetIsCurrentScreen,
     useIsScreenCovered,
     useCloseOnLinkOrPushMessage: (close) =>
@@ -40,13 +40,13 @@ export function registerAppCallbacks() {
 
   // Sign out only if the server rejected the current token. Several requests can fail with the same token,
   // and a late response for an old token must not end a newer session.
-  setAuthFailureHandler((token, wasMutation) => {
+  setAuthFailureHandler((token, isUserWaiting) => {
     const isCurrentToken = token === appConfig.tokens.auth.current;
     if (isCurrentToken) appStore.dispatch(resetAuthState());
-    if (wasMutation) toast({ type: 'error', body: strings('session_ended_not_sent') });
+    if (isUserWaiting) toast({ type: 'error', body: strings('session_ended_not_sent') });
     else if (isCurrentToken) toast({ type: 'info', body: strings('error_invalid_token') });
     // Refetch the failed queries: with the new token if the user has signed in again, otherwise as a guest.
     // `setTimeout` is needed because the query that has just been rejected isn't marked as failed yet.
-    if (!wasMutation) setTimeout(refetchFailedQueries);
+    if (!isUserWaiting) setTimeout(refetchFailedQueries);
   });
 }

@@ -21,7 +21,7 @@ export interface AuthState {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     auth: AuthState;
   }
 }
@@ -84,7 +84,7 @@ function discardScreensOfExpiredUser(userId: number) {
 }
 
 export function login({ token, user }: { token: string; user: User }) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     const { tokens } = appConfig;
     const isReturningUser = getExpiredUserId() === user.user_id;
     dispatch(discardScreensOfExpiredUser(user.user_id));
@@ -107,7 +107,7 @@ export function login({ token, user }: { token: string; user: User }) {
  * unfinished work. `user` may contain only some fields, so it is merged into the current user.
  */
 export function replaceTokenAndMergeUser({ token, user }: { token: string; user: Partial<User> }) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     const oldToken = appConfig.tokens.auth.current;
     const currentUser = getState().auth.user;
     if (!oldToken || !currentUser) return;
@@ -120,7 +120,7 @@ export function replaceTokenAndMergeUser({ token, user }: { token: string; user:
 
 /** Updates the signed-in user. Ignores data of any other user, for example from a late response. */
 export function updateUser({ user }: { user: User }) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     if (user.user_id !== getState().auth.user?.user_id) return;
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
@@ -149,7 +149,7 @@ function clearSessionData(userId: number | undefined) {
 }
 
 export function logout() {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     notifySessionChange();
     const token = appConfig.tokens.auth.current;
     if (token) signOutOnServer(token);
@@ -165,7 +165,7 @@ export function logout() {
  * kept until they sign in again.
  */
 export function resetAuthState() {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     notifySessionChange();
     const userId = getState().auth.user?.user_id;
     setExpiredUserAndNotify(userId);

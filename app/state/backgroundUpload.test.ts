@@ -104,6 +104,6 @@ it('returns the file name of the last attempt, and requests no URL after the use
   report(0, { type: 'completed', status: 200 });
   await expect(fileName).resolves.toBe('two.mp4');
   appStore.dispatch({ type: 'auth/userChanged', payload: { user_id: 2 } });
-  await expect(getUrl?.()).rejects.toThrow('login');
+  await expect(getUrl?.()).rejects.toThrow('session');
   expect(fetchMock).toHaveBeenCalledTimes(2);
 });

@@ -75,10 +75,10 @@ export async function backgroundUpload({
   const variables = { folder, file_type: fileType.graphqlType, file_extension: fileType.extension };
   let name: string | undefined;
   const getUrl = async () => {
-    if (currentUser() !== user) throw new SessionChangedError('The login has changed');
+    if (currentUser() !== user) throw new SessionChangedError('The session has changed');
     const { uri, tokens } = appConfig;
     const signedUrl = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
-    if (!signedUrl) throw new Error('No address for the upload');
+    if (!signedUrl) throw new Error('The response contains no upload URL');
     name = signedUrl.file_name;
     return signedUrl.url;
   };

@@ -41,7 +41,7 @@ export interface ChatState extends Conversation {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     chat: ChatState;
   }
 }
@@ -129,7 +129,7 @@ type ChatToOpen = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> 
  */
 export const openChat =
   ({ user, msgId, listing, warning, readTime }: ChatToOpen) =>
-  (dispatch: AppDispatch, getState: () => AppState) => {
+  (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(resetChat());
     dispatch(setChatUser(user && { user_id: user.user_id, name: user.name, img: user.img }));
     dispatch(setMsgId(msgId));

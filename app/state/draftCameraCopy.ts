@@ -52,7 +52,7 @@ export async function openCameraWithDraftBackup<Photo>(
   if (photos.usesFileDialog || !page) return openCamera();
   // Reject a second call while the camera is open. Android would cancel the second camera request
   // immediately, and the `finally` block would delete the stored draft that the first request still needs.
-  if (isCameraOpen) throw new Error('The camera is open already');
+  if (isCameraOpen) throw new Error('The camera is already open');
   isCameraOpen = true;
   const { name, params } = page;
   const files = photos.getCachedCameraFiles();

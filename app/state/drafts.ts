@@ -28,7 +28,7 @@ interface Drafts {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     newListing: Drafts;
   }
 }
@@ -40,9 +40,9 @@ const sendingChanged = createAction<{ slot: Slot; isSending: boolean }>('newList
  * sent, shows an empty draft instead, so that the user can start the next listing. If the server rejects the
  * sent draft, a later start of the flow shows it again.
  */
-export const startOrResumeDraft = createAction<DraftFlow>('newListing/beginFlow');
+export const startOrResumeDraft = createAction<DraftFlow>('newListing/startOrResumeDraft');
 /** Keeps the drafts if they belong to the given user. Deletes them if another user signs in. */
-export const clearDraftsOfOtherUser = createAction<number>('newListing/claimDrafts');
+export const clearDraftsOfOtherUser = createAction<number>('newListing/clearDraftsOfOtherUser');
 
 const noDrafts: Drafts = { drafts: {}, sending: {}, turned: {} };
 
@@ -68,9 +68,9 @@ export const newListingReducer = createReducer<Drafts>(noDrafts, (builder) => {
   });
 });
 
-const getShownSlot = ({ newListing }: AppState, flow: DraftFlow) => getSlots(newListing, flow)[0];
+const getShownSlot = ({ newListing }: RootState, flow: DraftFlow) => getSlots(newListing, flow)[0];
 
-export const selectDraft = (state: AppState, flow: DraftFlow) =>
+export const selectDraft = (state: RootState, flow: DraftFlow) =>
   state.newListing.drafts[getShownSlot(state, flow)] ?? emptyDraft;
 
 function createDraftAccess(flow: DraftFlow, slot: () => Slot) {

@@ -86,7 +86,7 @@ export interface FilterState {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     filter: FilterState;
   }
 }
@@ -295,7 +295,7 @@ const slice = createSlice({
 });
 
 /** Returns the name of the searched district in the user's language. */
-export function districtName({ filter: { district, districtInfo, geoCode } }: AppState) {
+export function districtName({ filter: { district, districtInfo, geoCode } }: RootState) {
   if (appConfig.lang === 'ar') return district;
   if (geoCode?.district === district) return geoCode.district_en || district;
   return (districtInfo.name === district && districtInfo.name_en) || district;
@@ -344,7 +344,7 @@ export function updateCategory({ category = 0 }: { category?: number }) {
 }
 
 export function updateSingleFilter(change: { key: string; value?: FilterValue }) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(slice.actions.filterChanged(change));
     setInStorage(filtersKey, getState().filter.filters);
   };

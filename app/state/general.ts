@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MapRegion } from '@/app/core/config';
 import { logToSentry } from '@/app/core/crashReporting';
 import { currentEntry, type GlobalModalType, type ModalWithParams } from '@/app/core/navigation';
 import { parseBoolean, parseNumber } from '@/app/core/parsers';
@@ -7,30 +8,24 @@ import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
 import { loggedOut } from './signOut';
 
-export interface Region {
-  latitude: number;
-  longitude: number;
-  latitudeDelta: number;
-  longitudeDelta: number;
-}
 export type MapType = 'standard' | 'satellite';
 export type CalloutType = 'listing' | 'service' | 'user_searches';
 
 interface WaitingModal {
   type: GlobalModalType;
   params: object;
-  pageKey?: string;
+  routeKey?: string;
 }
 
 export interface GeneralState {
   isAppReady: boolean;
-  goToLocation: Region | null;
+  goToLocation: MapRegion | null;
   callout: { open: boolean; marker: unknown; type?: CalloutType };
   isGlobalModalOpen: boolean;
   globalModalType: GlobalModalType;
   hasSnapChatClicked: boolean;
   /** Route key of the screen on which the modal was opened. */
-  globalModalPageKey?: string;
+  globalModalRouteKey?: string;
   /** Props for the content of the open modal. */
   globalModalParams: object;
   /** Modals that are still open on screens further down in the navigation stack. */
@@ -44,7 +39,7 @@ export interface GeneralState {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     general: GeneralState;
   }
 }
@@ -86,36 +81,36 @@ const slice = createSlice({
     openCallout: {
       prepare: (payload: { marker: unknown; type?: CalloutType }) => ({
         payload,
-        meta: { pageKey: currentEntry()?.key },
+        meta: { routeKey: currentEntry()?.key },
       }),
       reducer(
         state,
         {
           payload,
           meta,
-        }: PayloadAction<{ marker: unknown; type?: CalloutType }, string, { pageKey?: string }>,
+        }: PayloadAction<{ marker: unknown; type?: CalloutType }, string, { routeKey?: string }>,
       ) {
         state.callout = { marker: payload.marker, open: true, type: payload.type };
-        if (state.globalModalPageKey === meta.pageKey) state.isGlobalModalOpen = false;
+        if (state.globalModalRouteKey === meta.routeKey) state.isGlobalModalOpen = false;
       },
     },
     closeCallout: (state) => {
       state.callout.open = false;
     },
-    globalModalOpened: (state, { payload }: PayloadAction<ModalWithParams & { pageKey?: string }>) => {
+    globalModalOpened: (state, { payload }: PayloadAction<ModalWithParams & { routeKey?: string }>) => {
       const { isGlobalModalOpen, globalModalType: type, globalModalParams: params } = state;
-      const { globalModalPageKey: pageKey } = state;
-      if (isGlobalModalOpen && pageKey !== payload.pageKey) {
-        state.waitingModals.push({ type, params, pageKey });
+      const { globalModalRouteKey: routeKey } = state;
+      if (isGlobalModalOpen && routeKey !== payload.routeKey) {
+        state.waitingModals.push({ type, params, routeKey });
       }
       state.isGlobalModalOpen = true;
-      state.globalModalPageKey = payload.pageKey;
+      state.globalModalRouteKey = payload.routeKey;
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
     },
-    closeModalOver: (state, { payload: pageKey }: PayloadAction<string | undefined>) => {
-      state.waitingModals = state.waitingModals.filter((modal) => modal.pageKey !== pageKey);
-      if (pageKey !== state.globalModalPageKey) return;
+    closeModalOver: (state, { payload: routeKey }: PayloadAction<string | undefined>) => {
+      state.waitingModals = state.waitingModals.filter((modal) => modal.routeKey !== routeKey);
+      if (routeKey !== state.globalModalRouteKey) return;
       state.isGlobalModalOpen = false;
       state.globalModalParams = initialState.globalModalParams;
     },
@@ -186,18 +181,18 @@ export const {
 export const closeGlobalModal = () => closeModalOver(currentEntry()?.key);
 
 /** Returns the modal that is open on the given screen, if there is one. */
-export function selectModalOnScreen({ general }: AppState, screenKey: string) {
-  const { isGlobalModalOpen, globalModalPageKey, globalModalType, globalModalParams } = general;
-  if (isGlobalModalOpen && globalModalPageKey === screenKey) {
+export function selectModalOnScreen({ general }: RootState, routeKey: string) {
+  const { isGlobalModalOpen, globalModalRouteKey, globalModalType, globalModalParams } = general;
+  if (isGlobalModalOpen && globalModalRouteKey === routeKey) {
     return { type: globalModalType, params: globalModalParams };
   }
-  return general.waitingModals.find((modal) => modal.pageKey === screenKey);
+  return general.waitingModals.find((modal) => modal.routeKey === routeKey);
 }
 
 export function openGlobalModal(modal: ModalWithParams) {
   return (dispatch: AppDispatch) => {
     logToSentry('openGlobalModal', modal.type);
-    dispatch(slice.actions.globalModalOpened({ ...modal, pageKey: currentEntry()?.key }));
+    dispatch(slice.actions.globalModalOpened({ ...modal, routeKey: currentEntry()?.key }));
   };
 }
 

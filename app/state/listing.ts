@@ -51,7 +51,7 @@ export interface ListingState {
 }
 
 declare global {
-  interface AppState {
+  interface RootState {
     listing: ListingState;
   }
 }
@@ -159,7 +159,7 @@ const slice = createSlice({
  * Returns the projects for sale. Checks the map mode, because the store may still contain projects after the
  * mode has changed.
  */
-export const selectProjectsInForSaleMode = ({ filter, listing }: AppState) =>
+export const selectProjectsInForSaleMode = ({ filter, listing }: RootState) =>
   filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined;
 
 export const listingReducer = slice.reducer;
@@ -189,7 +189,7 @@ export function saveFavorites(favorites: TimeById) {
 }
 
 function changeFollowed(change: (ids: number[]) => number[]) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     const listings = change(getState().listing.followedSimilarListings);
     dispatch(setFollowedSimilarListings({ listings }));
     setInStorage(followedSimilarListingsKey, listings);
@@ -225,7 +225,7 @@ export function clearFavoritesAndHistoryOfOtherUser(userId: number) {
  * different after a restart. Saves them whenever the user opens a listing's callout.
  */
 export function saveOpenedListingsOnChange(store: {
-  getState(): AppState;
+  getState(): RootState;
   subscribe(listener: () => void): unknown;
 }) {
   let { opened } = store.getState().listing;

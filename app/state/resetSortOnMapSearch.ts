@@ -4,7 +4,7 @@ import { defaultState, serializeSearchCriteria, updateSort } from './filter';
 
 /** Resets the sort order when a new search starts on the map, because only the list has a sort button. */
 export function resetSortOnMapSearch(store: {
-  getState(): AppState;
+  getState(): RootState;
   dispatch: AppDispatch;
   subscribe(listener: () => void): unknown;
 }) {

@@ -18,7 +18,7 @@ const allCategoriesByMode: Partial<Record<MapMode, number>> = {
 
 /** Clears all filters, but keeps the map mode and the location. */
 export function resetSearch() {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     const { mapMode } = getState().filter;
     dispatch(clearFilters());
     if (mapMode === 'daily_rent') dispatch(resetDailyRentFilter());
@@ -33,7 +33,7 @@ export function resetSearch() {
  * searched place, because the map stays there.
  */
 export function switchMapModeAndResetSearch(mode: MapMode) {
-  return (dispatch: AppDispatch, getState: () => AppState) => {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
     const { location } = getState().filter;
     dispatch(clearAllListing());
     dispatch(closeCallout());

@@ -9,7 +9,7 @@ import { closeModalOver } from './general';
  */
 export function useCloseModal() {
   const dispatch = useAppDispatch();
-  const pageKey = useContext(NavigationRouteContext)?.key;
+  const routeKey = useContext(NavigationRouteContext)?.key;
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -19,7 +19,7 @@ export function useCloseModal() {
   }, []);
   return useCallback(() => {
     const wasOpen = isOpen.current;
-    if (wasOpen) dispatch(closeModalOver(pageKey));
+    if (wasOpen) dispatch(closeModalOver(routeKey));
     return wasOpen;
-  }, [dispatch, pageKey]);
+  }, [dispatch, routeKey]);
 }

@@ -16,7 +16,7 @@ export async function readBody(request: IncomingMessage): Promise<Buffer> {
 export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
   const text = (await readBody(request)).toString('utf8');
   const value: unknown = text ? JSON.parse(text) : {};
-  if (typeof value !== 'object' || value === null) throw new Error('The body is no JSON object');
+  if (typeof value !== 'object' || value === null) throw new Error('The body is not a JSON object');
   return value as Record<string, unknown>;
 }
 

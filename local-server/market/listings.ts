@@ -85,7 +85,7 @@ function createListing({ id, now, city, owners }: ListingSeed): StoredListing {
   random.next();
   const category = pickCategory(random) ?? categories[0];
   const market = categoryMarkets[category?.id ?? 1];
-  if (!category || !market) throw new Error('A category without trade');
+  if (!category || !market) throw new Error('The category has no prices');
   const isBooking = category.id > 100;
   const isDailyRent = isBooking || (dailyRentCategories.has(category.id) && id % 3 === 0);
   const district = city.districts.length ? random.pick(city.districts) : undefined;
@@ -175,7 +175,7 @@ function createListing({ id, now, city, owners }: ListingSeed): StoredListing {
 
 export function createListings(people: Person[], now: number): StoredListing[] {
   const [seeker, owner, broker, ...others] = people;
-  if (!seeker || !owner || !broker) throw new Error('Nobody lives here');
+  if (!seeker || !owner || !broker) throw new Error('The sample accounts are missing');
   const listings: StoredListing[] = [];
   let next = 0;
   for (const city of cities) {

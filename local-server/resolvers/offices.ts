@@ -19,7 +19,7 @@ function createMemberships(world: World): Membership[] {
   const [office, member, invited] = [500000005, 500000006, 500000007].map((phone) =>
     world.findSampleAccount(phone),
   );
-  if (!office || !member || !invited) throw new Error('The office is empty');
+  if (!office || !member || !invited) throw new Error('The sample accounts of the office are missing');
   return [
     { id: 1, office, person: member, state: 'member' },
     { id: 2, office, person: invited, state: 'invited' },

@@ -26,7 +26,7 @@ export function onIncomingUrl(listener: (url: string) => void) {
 }
 
 export async function openAllowedUrl(url: string) {
-  if (!isAllowedUrl(url)) throw new Error('This address cannot be opened');
+  if (!isAllowedUrl(url)) throw new Error('This URL is not allowed');
   const webUrl = toWebMapUrl(url);
   if (isAppLink(webUrl)) return notifyListeners(webUrl);
   // Open phone numbers and email addresses in a new window too. Otherwise the browser's prompt, which asks

@@ -22,7 +22,7 @@ module.exports = (config) =>
       .replace(/^class MainActivity .*$/m, `$&${ON_NEW_INTENT}`)
       .replace(/^ *super\.onCreate\(null\)$/m, `${CLEAR_OLD_INTENT}$&`);
     if (!extended.includes(ON_NEW_INTENT) || !extended.includes(CLEAR_OLD_INTENT)) {
-      throw new Error('The main activity is not made as expected');
+      throw new Error('The generated MainActivity has changed, so this plugin cannot edit it');
     }
     activity.modResults.contents = extended;
     return activity;

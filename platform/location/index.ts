@@ -24,7 +24,7 @@ export async function getPosition(options: PositionOptions = {}): Promise<Positi
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timedOut = new Promise<never>((_, reject) => {
-    if (timeout) timer = setTimeout(() => reject(new Error('No position in time')), timeout);
+    if (timeout) timer = setTimeout(() => reject(new Error('Getting the position timed out')), timeout);
   });
   try {
     return toPosition(

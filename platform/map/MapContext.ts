@@ -12,6 +12,6 @@ export const MapContext = createContext<MapContextValue | null>(null);
 
 export function useMapContext() {
   const context = use(MapContext);
-  if (!context) throw new Error('Markers and shapes stand inside a MapView.');
+  if (!context) throw new Error('Render markers and shapes inside a MapView.');
   return context;
 }

@@ -5,7 +5,8 @@ module.exports = (config, name) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
     const named = contents.replace(/(getMainComponentName\(\): String = )"\w+"/, `$1"${name}"`);
-    if (!named.includes(`= "${name}"`)) throw new Error('The main activity names no root component');
+    if (!named.includes(`= "${name}"`))
+      throw new Error('The generated MainActivity contains no getMainComponentName');
     activity.modResults.contents = named;
     return activity;
   });

@@ -59,7 +59,7 @@ const findFreeMapPoint = (page: Page) =>
         if (document.elementFromPoint(x, y) instanceof HTMLCanvasElement) return { x, y };
       }
     }
-    throw new Error('Nowhere is the ground free');
+    throw new Error('Found no place on the map without markers');
   });
 
 async function drag(finger: CDPSession, from: { x: number; y: number }, by: { x?: number; y?: number }) {

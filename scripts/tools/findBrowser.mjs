@@ -29,6 +29,6 @@ export async function findBrowser() {
     execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
   }
   const browser = findInstalledBrowser();
-  if (!browser) throw new Error('No Chromium: install one, or name it in CHROMIUM.');
+  if (!browser) throw new Error('Chromium not found. Install it, or set CHROMIUM to its path.');
   return browser;
 }

@@ -29,7 +29,7 @@ function tap(pause: number, event: object = {}) {
 beforeEach(() => {
   currentScreen = 'map';
   pressCount = 0;
-  setAppCallbacks({ getCurrentScreenKey: () => currentScreen });
+  setAppCallbacks({ getCurrentRouteKey: () => currentScreen });
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { getCurrentScreenKey } from '../handle';
+import { getCurrentRouteKey } from '../handle';
 
 const MAX_DELAY = 350;
 const MAX_DISTANCE = 40;
@@ -63,7 +63,7 @@ function isSecondOfQuickTaps(tap: Tap, previousTap: Tap) {
  */
 export function isTapMeantForPreviousButton(event: GestureResponderEvent | undefined, buttonLabel?: string) {
   const tap: Tap = event?.nativeEvent ?? {};
-  const screen = `${getCurrentScreenKey()} ${screenChanges}`;
+  const screen = `${getCurrentRouteKey()} ${screenChanges}`;
   const button = event?.currentTarget;
   const isSameButton =
     lastTap?.screen === screen && lastTap.buttonLabel === buttonLabel && lastTap.button === button;

@@ -89,7 +89,7 @@ test('sends reminder times in milliseconds, and in seconds when saving a whole t
   });
   const getFirstTask = async () => (await getTasks({ offset: 0 }))?.tasks?.[0];
   const task = await getFirstTask();
-  if (!task) throw new Error('The task is gone');
+  if (!task) throw new Error('The new task is missing');
   expect(task.remind_time).toBe(reminder / 1000);
   expect(await updateTask({ ...task, status: 'done' })).toBe(true);
   expect(await getFirstTask()).toEqual({ ...task, status: 'done' });

@@ -17,7 +17,7 @@ const parseBankCities = createListParser(
 async function getCities() {
   const url = `${appConfig.s3Assets}/files/ALINMA_CITIES.json`;
   const cities = parseBankCities(await apiRequest({ url, method: 'GET' }));
-  if (!cities) throw new Error('The file holds no cities');
+  if (!cities) throw new Error('The file contains no cities');
   return cities;
 }
 

@@ -9,13 +9,13 @@ import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText, TarvikTextButton, toast } from '@/ui-kit';
 import { FormPhoneInput, FormTextInput, useForm } from '../form';
 import { AuthScreenLayout } from './AuthScreenLayout';
+import { getPhoneError } from './getPhoneError';
 import { LocalUsersDrawer } from './LocalUsersDrawer';
 import type { AfterSignInTarget } from './navigateAfterSignIn';
 import { PasswordField } from './PasswordField';
 import { PhoneField } from './PhoneField';
 import { redirectIfAuth } from './redirectIfAuth';
 import { useSignInAndNavigate } from './useSignInAndNavigate';
-import { validatePhone } from './validatePhone';
 
 interface LoginFormProps {
   returnTo?: RouteName;
@@ -55,7 +55,7 @@ function LoginForm({ returnTo, staysOnScreen }: LoginFormProps) {
         name="phone"
         as={PhoneField}
         autoComplete="username"
-        check={validatePhone}
+        check={getPhoneError}
       />
       <View>
         <FormTextInput

@@ -35,10 +35,10 @@ function SignIn(props: SignInProps) {
 export function RequireSignIn({ children, staysOnScreen, ...signIn }: SignInProps & { children: ReactNode }) {
   const isSignedIn = Boolean(useUser().user);
   const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const routeKey = useContext(NavigationRouteContext)?.key;
   // Close open drawers before the screen is frozen. On a phone, a drawer is a separate window, and a frozen
   // drawer would cover the sign-in form forever.
-  useEffect(() => onSessionExpired(() => closeOverlaysOnScreen(screenKey)), [screenKey]);
+  useEffect(() => onSessionExpired(() => closeOverlaysOnScreen(routeKey)), [routeKey]);
   if (isSignedIn && !wasSignedIn) setWasSignedIn(true);
   if (!isSignedIn && !wasSignedIn) return <SignIn {...signIn} staysOnScreen={staysOnScreen} />;
   return (

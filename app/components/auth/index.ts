@@ -1,6 +1,7 @@
 export { AuthScreenLayout } from './AuthScreenLayout';
 export { ContinueOnWebsite, openWebsiteSignedIn } from './ContinueOnWebsite';
 export { checkAuth } from './checkAuth';
+export { getPhoneError } from './getPhoneError';
 export { LoginScreen } from './LoginScreen';
 export { stripPhonePrefix } from './localUsers';
 export type { AfterSignInTarget } from './navigateAfterSignIn';
@@ -12,4 +13,3 @@ export { redirectIfAuth } from './redirectIfAuth';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';
 export { useSignInAndNavigate } from './useSignInAndNavigate';
-export { validatePhone } from './validatePhone';

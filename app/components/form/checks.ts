@@ -1,4 +1,4 @@
-import { isNationalId, isOnlyNumber, isValidPhone } from '@/app/domain';
+import { isNationalId, isOnlyNumber, isValidPhone, validateEmail } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 
 /**
@@ -12,8 +12,10 @@ export const createRequiredCheck = (message: TranslationKey) => (value: unknown)
 
 export const required = createRequiredCheck('field_error_required');
 
-export const validateNationalId = (id?: string) => !isNationalId(id) && strings('field_error_id');
+export const getNationalIdError = (id?: string) => !isNationalId(id) && strings('field_error_id');
 
-export const validateDeedNumber = (deed?: string) => !isOnlyNumber(deed) && strings('field_error_deed');
+export const getDeedNumberError = (deed?: string) => !isOnlyNumber(deed) && strings('field_error_deed');
 
-export const validateMobileNumber = (phone?: string) => !isValidPhone(phone) && strings('field_error_phone');
+export const getMobileNumberError = (phone?: string) => !isValidPhone(phone) && strings('field_error_phone');
+
+export const getEmailError = (email?: string | null) => !validateEmail(email) && strings('enter_email_error');

@@ -13,9 +13,9 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  getMobileNumberError,
+  getNationalIdError,
   useForm,
-  validateMobileNumber,
-  validateNationalId,
 } from '.';
 
 const submit = jest.fn();
@@ -243,8 +243,8 @@ function Contact() {
   return (
     <FormScreen form={form} title="" submitTitle="Save">
       <FormAmountInput form={form} name="amount" title="Amount" />
-      <FormPhoneInput form={form} name="phone" title="Phone" check={validateMobileNumber} />
-      <FormTextInput form={form} name="id" title="ID" keyboardType="number-pad" check={validateNationalId} />
+      <FormPhoneInput form={form} name="phone" title="Phone" check={getMobileNumberError} />
+      <FormTextInput form={form} name="id" title="ID" keyboardType="number-pad" check={getNationalIdError} />
     </FormScreen>
   );
 }

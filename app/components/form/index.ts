@@ -1,9 +1,10 @@
 export {
   createRequiredCheck,
+  getDeedNumberError,
+  getEmailError,
+  getMobileNumberError,
+  getNationalIdError,
   required,
-  validateDeedNumber,
-  validateMobileNumber,
-  validateNationalId,
 } from './checks';
 export {
   FormButtonsGroup,

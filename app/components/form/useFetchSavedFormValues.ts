@@ -14,9 +14,9 @@ export function useFetchSavedFormValues<Value>(
   errorMessageKey: TranslationKey,
 ) {
   const isSaving = useIsSubmitting(submitKey);
-  const { key: screenKey } = useAppRoute();
+  const { key: routeKey } = useAppRoute();
   const query = useSignedInQuery({
-    queryKey: ['stored', screenKey, submitKey],
+    queryKey: ['stored', routeKey, submitKey],
     queryFn: fetchValues,
     enabled: ({ state }) => !isSaving && state.data === undefined,
     gcTime: 0,

@@ -109,9 +109,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     resetOptions: keepChanges,
   });
 
-  const screenKey = useContext(NavigationRouteContext)?.key;
+  const routeKey = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (!screenKey) return;
+    if (!routeKey) return;
     let clearUnsavedInput: () => void = noop;
     const unsubscribe = formControl.subscribe({
       formState: { isDirty: true, values: true },
@@ -122,14 +122,14 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
         // A change without a field name comes from loading stored values, not from the user.
         if (isChanged && !name) return;
         clearUnsavedInput();
-        clearUnsavedInput = isChanged ? markUnsavedInput(screenKey) : noop;
+        clearUnsavedInput = isChanged ? markUnsavedInput(routeKey) : noop;
       },
     });
     return () => {
       unsubscribe();
       clearUnsavedInput();
     };
-  }, [formControl, screenKey]);
+  }, [formControl, routeKey]);
 
   // Validates all fields after each change, because a check may compare several fields.
   useEffect(() => {

@@ -62,7 +62,7 @@ export async function uploadFile({ url, token, file, getSignedUrlOptions, header
   const signedUpload = await rejectIfSessionChanged(
     getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers),
   );
-  if (!signedUpload) throw new Error('No address for the upload');
+  if (!signedUpload) throw new Error('The response contains no upload URL');
   const send = (signal: AbortSignal) =>
     fetch(signedUpload.url, {
       method: 'PUT',

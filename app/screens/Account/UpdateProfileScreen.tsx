@@ -5,12 +5,13 @@ import {
   FormDropdown,
   FormScreen,
   FormTextInput,
+  getEmailError,
   useForm,
   useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { type User, validateEmail } from '@/app/domain';
+import type { User } from '@/app/domain';
 import { updateUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, IgnoreFieldLock, showDialog, spacing, TarvikButton } from '@/ui-kit';
@@ -84,7 +85,7 @@ function ProfileEditor() {
         autoCapitalize="none"
         autoComplete="email"
         parse={(text) => text.replace(/\s/g, '')}
-        check={(email) => !validateEmail(email) && strings('enter_email_error')}
+        check={getEmailError}
       />
       <FormTextInput
         {...field}

@@ -4,12 +4,12 @@ import {
   FormDropdown,
   FormStep,
   FormTextInput,
+  getEmailError,
+  getMobileNumberError,
   required,
   useForm,
-  validateMobileNumber,
 } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
 import type { Requester } from './steps';
 
@@ -44,7 +44,7 @@ function RequesterStep() {
         title={`${strings('phone')} *`}
         placeholder={strings('phone')}
         keyboardType="phone-pad"
-        check={validateMobileNumber}
+        check={getMobileNumberError}
       />
       <FormTextInput
         form={form}
@@ -53,7 +53,7 @@ function RequesterStep() {
         placeholder={strings('hint_email')}
         keyboardType="email-address"
         autoCapitalize="none"
-        check={(email) => !validateEmail(email) && strings('enter_email_error')}
+        check={getEmailError}
       />
       <FormTextInput
         form={form}

@@ -14,8 +14,8 @@ const empty: Property = {
   usage: 'COMMERCIAL',
 };
 
-const requireNumber = (text: string) => required(parseNumberInput(text));
-const requirePositiveArea = (text: string) =>
+const getNumberError = (text: string) => required(parseNumberInput(text));
+const getAreaError = (text: string) =>
   Number(parseNumberInput(text)) <= 0 && strings('error_more_than_number', { value: 0 });
 
 export function AppraisalFormSecondScreen() {
@@ -69,7 +69,7 @@ export function AppraisalFormSecondScreen() {
           title={`${strings('age')} (${strings('years')}) *`}
           placeholder={strings('property_age')}
           keyboardType="numeric"
-          check={requireNumber}
+          check={getNumberError}
         />
       )}
       <FormTextInput
@@ -78,7 +78,7 @@ export function AppraisalFormSecondScreen() {
         title={`${strings('parcel_area')} (${strings('m2')}) *`}
         placeholder={strings('parcel_area')}
         keyboardType="numeric"
-        check={[requireNumber, requirePositiveArea]}
+        check={[getNumberError, getAreaError]}
       />
       <FormDropdown
         form={form}

@@ -20,7 +20,7 @@ export function BuildingCostDetailsScreen() {
     queryKey: ['getBuildingCalculations', land_area, floors_type, basement_area],
     queryFn: async () => {
       const costs = await getBuildingCalculations(house);
-      if (!costs) throw new Error('The answer lacks the costs');
+      if (!costs) throw new Error('The response contains no costs');
       return costs;
     },
   });

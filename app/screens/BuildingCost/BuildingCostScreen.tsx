@@ -12,7 +12,7 @@ import { strings } from '@/app/texts';
 const LAND_AREA = { min: 200, max: 2500 };
 const MAX_AREA_DIGITS = 4;
 
-const checkLandArea = (area = 0) =>
+const getLandAreaError = (area = 0) =>
   (area > LAND_AREA.max && strings('max :number', { number: LAND_AREA.max })) ||
   (area < LAND_AREA.min && strings('min :number', { number: LAND_AREA.min }));
 
@@ -51,7 +51,7 @@ export function BuildingCostScreen() {
         title={strings('building_calculator_input_land_area')}
         placeholder={strings('building_calculator_input_land_area')}
         maxLength={MAX_AREA_DIGITS}
-        check={[required, checkLandArea]}
+        check={[required, getLandAreaError]}
       />
       <FormButtonsGroup
         form={form}

@@ -108,7 +108,7 @@ test('keeps a campaign that began long ago active after an end date is added', a
     data: { ...campaignStart, daily_budget: 1000, listing_id: listing.id },
   });
   const campaignFullDetails = await getFullCampaignDetails(id);
-  if (!campaignFullDetails) throw new Error('It is not found');
+  if (!campaignFullDetails) throw new Error('The campaign was not found');
   const params = { campaignFullDetails };
   await renderWithProviders(<EditCampaignForm />, { as: 'broker', route: 'EditCampaignForm', params });
   fireEvent.press(await screen.findByText(strings('specific_date')));

@@ -3,10 +3,10 @@ import { useCreatePayableOrder, useSubmit } from '@/app/components';
 import {
   FormStep,
   FormTextInput,
+  getDeedNumberError,
+  getNationalIdError,
   required,
   useForm,
-  validateDeedNumber,
-  validateNationalId,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -70,7 +70,7 @@ export function RequestListingTitlingFormScreen() {
         title={strings('id_number')}
         placeholder={strings('id_number')}
         keyboardType="number-pad"
-        check={validateNationalId}
+        check={getNationalIdError}
       />
       <FormTextInput
         form={form}
@@ -78,7 +78,7 @@ export function RequestListingTitlingFormScreen() {
         title={strings('deed_code')}
         placeholder={strings('deed_code')}
         keyboardType="number-pad"
-        check={validateDeedNumber}
+        check={getDeedNumberError}
       />
       <View style={styles.row}>
         <FormTextInput

@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/app/core/store';
-
-const MAX_SEARCH_SPAN = 3;
+import { MAX_SEARCH_SPAN } from '@/app/screens/Search';
 
 /** Returns true if the map is zoomed out so far that it shows regions instead of listings. */
 export const useIsCountryView = () =>

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import type { MapRegion } from '@/app/core/config';
 import { centerOf, createRegionShowingBounds } from '@/app/core/helpers';
 import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
-import { type FilterState, placeFollowed, type Region, updateRegion } from '@/app/state';
+import { type FilterState, placeFollowed, updateRegion } from '@/app/state';
 import {
   type EdgePadding,
   getCameraForRegion,
@@ -25,7 +26,7 @@ function createRegionAroundBounds(
   bounds: Bounds | undefined,
   span: number,
   showsWholeArea = false,
-): Region | undefined {
+): MapRegion | undefined {
   if (!bounds?.northEast || !bounds.southWest) return undefined;
   const { northEast, southWest } = bounds;
   if (showsWholeArea) return createRegionShowingBounds({ northEast, southWest }, span);
@@ -61,7 +62,7 @@ function useFinalRegion(padding: EdgePadding) {
     [padding],
   );
   const getFinalRegion = useCallback(
-    (region: Region) =>
+    (region: MapRegion) =>
       size.current ? getVisibleRegion(getCameraForRegion(region, size.current), size.current) : region,
     [],
   );
@@ -86,7 +87,7 @@ function useSyncedRegion(map: RefObject<MapViewHandle | null>) {
     }, [map]),
   );
   return useCallback(
-    (region: Region, duration?: number) => {
+    (region: MapRegion, duration?: number) => {
       regionOnLeave.current = null;
       map.current?.animateToRegion(region, duration);
     },
@@ -96,7 +97,7 @@ function useSyncedRegion(map: RefObject<MapViewHandle | null>) {
 
 // The last `goToLocation` that a map moved to. Stored outside the component, so that a remounted map doesn't
 // repeat the animation.
-let lastTarget: Region | null = null;
+let lastTarget: MapRegion | null = null;
 
 interface MoveOptions {
   duration?: number;
@@ -121,7 +122,7 @@ export function useSyncMapWithSearch(map: RefObject<MapViewHandle | null>, paddi
   const animateToRegion = useSyncedRegion(map);
 
   const flyTo = useCallback(
-    (region: Region, { duration, keepsPlace, keepsLocation }: MoveOptions = {}) => {
+    (region: MapRegion, { duration, keepsPlace, keepsLocation }: MoveOptions = {}) => {
       const finalRegion = getFinalRegion(region);
       animateToRegion(region, duration);
       dispatch(updateRegion({ region: finalRegion, keepsLocation }));

@@ -49,7 +49,7 @@ export function useAgreementConfiguration() {
     queryFn: async () => {
       const configuration = parseJsonOrNull(await getDocumentationConfigurations());
       if (!configuration || typeof configuration !== 'object')
-        throw new Error('The service is not described');
+        throw new Error('The response contains no configuration');
       return configuration as AgreementConfiguration;
     },
   });

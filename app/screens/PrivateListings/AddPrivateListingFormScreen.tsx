@@ -24,7 +24,7 @@ export function AddPrivateListingFormScreen() {
 
   // Checks the price only after the category and the deed are filled in, so that the form shows one error at
   // a time.
-  function checkPrice(text: string, { category, deed_id }: PrivateListingFormValues) {
+  function getPriceError(text: string, { category, deed_id }: PrivateListingFormValues) {
     const minPrice = categories.find(({ id }) => id === category)?.starting_price ?? 0;
     const hasPreviousFields = category !== NO_CATEGORY && deed_id.trim();
     const isTooLow = Math.trunc(parseNumberInput(text) ?? -1) < minPrice;
@@ -69,7 +69,7 @@ export function AddPrivateListingFormScreen() {
             title={strings('price')}
             keyboardType="numeric"
             maxLength={15}
-            check={checkPrice}
+            check={getPriceError}
           />
           <FormButtonsGroup
             form={form}

@@ -16,7 +16,7 @@ async function openScreen(rent: object) {
     (item) => item.user_id === user_id && item.category === 1,
   );
   const stored = flat && (await getById(flat.id));
-  if (!stored) throw new Error('The owner lets no flat');
+  if (!stored) throw new Error('The owner has no apartment for rent');
   const listing = { ...stored, ...rent };
   await renderWithProviders(<RNPLActivationScreen />, {
     as: 'owner',

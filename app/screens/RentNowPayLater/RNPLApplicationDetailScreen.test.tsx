@@ -10,7 +10,7 @@ import { RNPLApplicationDetailScreen } from './RNPLApplicationDetailScreen';
 test('disables the payment button when the down payment is made after the user has left', async () => {
   const home = [...server.world.listings.values()].find((item) => item.rnpl_monthly_price);
   const listing = home && (await getById(home.id));
-  if (!listing) throw new Error('Nobody lets month by month');
+  if (!listing) throw new Error('The sample data contain no monthly rental');
   const { opened } = await renderWithProviders(<RNPLApplicationDetailScreen />, {
     as: 'seeker',
     route: 'RNPLApplicationDetailScreen',

@@ -15,3 +15,4 @@ export {
   useFetchServices,
   useFetchStats,
 } from './useMapData';
+export { MAX_SEARCH_SPAN } from './useShouldFetch';

@@ -34,7 +34,7 @@ async function searchListings(filter: FilterState, screen: RouteName) {
     // The listings can't be sorted by distance without a position, so the sort option is reset. The user has
     // already seen an error message.
     if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(defaultSort));
-    throw new MutationFailedError('Without a position nothing is near');
+    throw new MutationFailedError("Can't sort by distance without a position");
   }
   const [category, city] = await Promise.all([
     buildCategoryCondition(filter.category),

@@ -6,12 +6,12 @@ interface NewPasswordFieldsProps {
   form: Form<{ password: string; confirmation: string; vcode: string }>;
 }
 
-const checkLength = (text: string) => text.trim().length < 6 && strings('error_password_too_short');
+const getPasswordError = (text: string) => text.trim().length < 6 && strings('error_password_too_short');
 
 export function NewPasswordFields({ form }: NewPasswordFieldsProps) {
   return (
     <>
-      <FormTextInput form={form} name="password" as={PasswordField} check={checkLength} />
+      <FormTextInput form={form} name="password" as={PasswordField} check={getPasswordError} />
       <FormTextInput
         form={form}
         name="confirmation"
@@ -20,7 +20,7 @@ export function NewPasswordFields({ form }: NewPasswordFieldsProps) {
         // Compares the exact texts, because a space at the end is part of the password.
         check={(confirmation, { password }) =>
           confirmation === password
-            ? checkLength(confirmation)
+            ? getPasswordError(confirmation)
             : strings('error_password_confirmation_doesnt_match')
         }
         onSubmitEditing={form.submit}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { AuthScreenLayout, PhoneField, validatePhone } from '@/app/components/auth';
+import { AuthScreenLayout, getPhoneError, PhoneField } from '@/app/components/auth';
 import { FormPhoneInput, useForm } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
@@ -38,7 +38,7 @@ export function PhoneNumberStep({
         form={form}
         name="phone"
         as={PhoneField}
-        check={validatePhone}
+        check={getPhoneError}
         onSubmitEditing={form.submit}
       />
       <TarvikButton

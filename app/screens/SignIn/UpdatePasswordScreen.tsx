@@ -17,7 +17,7 @@ const passwordInputProps = {
 } as const;
 
 // Checks the password without trimming, because spaces are part of the password.
-const checkLength = (password: string) => password.length < 6 && strings('error_password_too_short');
+const getPasswordError = (password: string) => password.length < 6 && strings('error_password_too_short');
 
 function UpdatePassword() {
   const navigation = useAppNavigation();
@@ -53,7 +53,7 @@ function UpdatePassword() {
         name="current"
         title={strings('hint_old_password')}
         autoComplete="current-password"
-        check={checkLength}
+        check={getPasswordError}
       />
       <FormTextInput
         {...passwordInputProps}
@@ -61,7 +61,7 @@ function UpdatePassword() {
         name="password"
         title={strings('hint_new_password')}
         autoComplete="new-password"
-        check={checkLength}
+        check={getPasswordError}
       />
       <FormTextInput
         {...passwordInputProps}

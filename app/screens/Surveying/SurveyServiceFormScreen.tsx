@@ -3,16 +3,17 @@ import {
   FormScreen,
   FormTextInput,
   FormUploadImage,
+  getDeedNumberError,
+  getMobileNumberError,
+  getNationalIdError,
   required,
   useForm,
   useShowSuccessAndLeaveForm,
-  validateDeedNumber,
-  validateMobileNumber,
-  validateNationalId,
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
+import type { Variables } from '@/contract/document';
 import { colors, TarvikText } from '@/ui-kit';
 import { createSurveyingServiceRequest } from './operations';
 
@@ -22,7 +23,14 @@ export function SurveyServiceFormScreen() {
   const endForm = useShowSuccessAndLeaveForm();
   const form = useForm({
     key: 'createSurveyingRequest',
-    defaultValues: { user_name: '', phone: '', deed_id: '', deed_img: '', national_id: '', location: '' },
+    defaultValues: {
+      user_name: '',
+      phone: '',
+      deed_id: '',
+      deed_img: '',
+      national_id: '',
+      location: '',
+    } satisfies Omit<Variables<'CREATE_SURVEYING_REQUEST'>['request'], 'service'>,
     submit: async (values) => {
       await createSurveyingServiceRequest({ request: { service: service.code, ...values } });
       endForm('information_sent_confirm');
@@ -42,12 +50,12 @@ export function SurveyServiceFormScreen() {
     >
       <TarvikText>{service[`desc_${lang}`]}</TarvikText>
       <FormTextInput {...getFieldProps('fullname')} name="user_name" check={required} />
-      <FormPhoneInput {...getFieldProps('hint_phone')} name="phone" check={validateMobileNumber} />
+      <FormPhoneInput {...getFieldProps('hint_phone')} name="phone" check={getMobileNumberError} />
       <FormTextInput
         {...getFieldProps('deed_code')}
         name="deed_id"
         keyboardType="number-pad"
-        check={validateDeedNumber}
+        check={getDeedNumberError}
       />
       <FormUploadImage
         form={form}
@@ -60,7 +68,7 @@ export function SurveyServiceFormScreen() {
         {...getFieldProps('govt_id')}
         name="national_id"
         keyboardType="number-pad"
-        check={validateNationalId}
+        check={getNationalIdError}
       />
       <FormTextInput {...getFieldProps('location')} name="location" />
       {note ? (

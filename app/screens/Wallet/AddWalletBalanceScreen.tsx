@@ -7,7 +7,7 @@ import { colors, spacing, TarvikText } from '@/ui-kit';
 /** Minimum amount that users can add to their wallet, in riyals. */
 const MIN_AMOUNT = 10;
 
-const checkAmount = (amount = 0) => amount < MIN_AMOUNT && strings('points_min_error');
+const getAmountError = (amount = 0) => amount < MIN_AMOUNT && strings('points_min_error');
 
 export function AddWalletBalanceScreen() {
   const { goBack, navigate } = useAppNavigation();
@@ -31,7 +31,7 @@ export function AddWalletBalanceScreen() {
         title={strings('building_calculator_surface_area')}
         valueLabel={strings('sar')}
         keyboardType="decimal-pad"
-        check={checkAmount}
+        check={getAmountError}
       />
       <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={spacing.mt3}>
         {strings('points_usage_info')}

@@ -28,7 +28,7 @@ interface Item {
   label: TranslationKey;
   icon: typeof Search;
   route: RouteName;
-  membersOnly?: boolean;
+  requiresSignIn?: boolean;
   badge?: { title?: string; width: number; shift: number };
   rippleForeground?: boolean;
   onPress?: () => void;
@@ -73,13 +73,13 @@ export function BottomTab() {
 
   const servicesBadge = unreadCount ? String(unreadCount) : isNewBadgeDismissed ? undefined : strings('new');
   const items: Item[] = [
-    { label: 'my_profile', icon: UserRound, route: 'AccountScreen', membersOnly: true },
+    { label: 'my_profile', icon: UserRound, route: 'AccountScreen', requiresSignIn: true },
     { label: 'search', icon: Search, route: 'MapScreen' },
     {
       label: 'add',
       icon: Plus,
       route: 'AddingListingFirstScreen',
-      membersOnly: true,
+      requiresSignIn: true,
       rippleForeground: false,
       onPress: () => logUserAction('click_interaction', { target: 'add_listing_from_nav' }),
     },
@@ -87,7 +87,7 @@ export function BottomTab() {
       label: 'chat',
       icon: MessageCircle,
       route: 'ChatListScreen',
-      membersOnly: true,
+      requiresSignIn: true,
       badge: { title: newMessagesCount ? String(newMessagesCount) : undefined, width: 17, shift: -10 },
     },
     {
@@ -102,7 +102,7 @@ export function BottomTab() {
     <TarvikShadow size="sm" containerStyle={[styles.bar, !isShown && styles.hidden]}>
       {current === 'MapScreen' && <SearchProgress />}
       <View ref={isShown ? toastObstacleRef : undefined} accessibilityRole="tablist" style={styles.items}>
-        {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
+        {items.map(({ label, icon: Icon, route, requiresSignIn, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
           const isCount = Boolean(Number(badge?.title));
           const badgeLabel = isCount ? strings('unread_messages', { count: badge?.title }) : badge?.title;
@@ -117,7 +117,9 @@ export function BottomTab() {
               containerStyle={styles.tab}
               onPress={() => {
                 onPress?.();
-                (navigation.navigate as (name: string) => void)(membersOnly && !user ? 'LoginScreen' : route);
+                (navigation.navigate as (name: string) => void)(
+                  requiresSignIn && !user ? 'LoginScreen' : route,
+                );
               }}
             >
               <View style={styles.item}>

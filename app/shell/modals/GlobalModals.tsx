@@ -20,7 +20,7 @@ import { globalModals } from './modals';
 
 const loaded = new Map<GlobalModalType, ComponentType<object>>();
 
-function useContent(type: GlobalModalType, screenKey: string) {
+function useContent(type: GlobalModalType, routeKey: string) {
   const dispatch = useAppDispatch();
   const [, setLoadedType] = useState<GlobalModalType>();
 
@@ -36,7 +36,7 @@ function useContent(type: GlobalModalType, screenKey: string) {
         captureException(error);
         const isOutdated = await isScriptMissingAfterWebRelease(error);
         if (!isMounted) return;
-        dispatch(closeModalOver(screenKey));
+        dispatch(closeModalOver(routeKey));
         if (!isOutdated) return toast({ type: 'error', body: strings('network_error') });
         showDialog({
           message: strings('new_release'),
@@ -51,7 +51,7 @@ function useContent(type: GlobalModalType, screenKey: string) {
     return () => {
       isMounted = false;
     };
-  }, [type, screenKey, dispatch]);
+  }, [type, routeKey, dispatch]);
 
   return loaded.get(type);
 }
@@ -70,30 +70,30 @@ function CloseModalBeforeNavigation({ children }: { children: ReactNode }) {
 export function GlobalModals() {
   const { key } = useAppRoute();
   const modal = useAppSelector((state) => selectModalOnScreen(state, key), shallowEqual);
-  return modal ? <OpenModal screenKey={key} type={modal.type} params={modal.params} /> : null;
+  return modal ? <OpenModal routeKey={key} type={modal.type} params={modal.params} /> : null;
 }
 
 interface OpenModalProps {
-  screenKey: string;
+  routeKey: string;
   type: GlobalModalType;
   params: object;
 }
 
-function OpenModal({ screenKey, type, params }: OpenModalProps) {
+function OpenModal({ routeKey, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
-  const Content = useContent(type, screenKey);
+  const Content = useContent(type, routeKey);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalOptions = globalModals[type];
 
-  const close = () => dispatch(closeModalOver(screenKey));
+  const close = () => dispatch(closeModalOver(routeKey));
   useCloseOnLinkOrPushMessage(close, { staysOpenWithUnsavedInput: true });
   // Close the modal when its screen unmounts.
   useEffect(
     () => () => {
-      dispatch(closeModalOver(screenKey));
+      dispatch(closeModalOver(routeKey));
     },
-    [screenKey, dispatch],
+    [routeKey, dispatch],
   );
 
   if (!Content) return null;

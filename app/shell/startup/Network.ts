@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { AppState as Foreground } from 'react-native';
+import { AppState } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { currentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
@@ -18,7 +18,7 @@ export function Network({ reloadMapRegion }: { reloadMapRegion: () => void }) {
     if (isConnected) retryPendingSignOuts();
     const isStart = isStarting.current;
     isStarting.current = false;
-    if (isConnected === undefined || Foreground.currentState !== 'active') return;
+    if (isConnected === undefined || AppState.currentState !== 'active') return;
     if (!isConnected) toast({ type: 'error', body: strings('network_error') });
     else if (currentScreen() === 'MapScreen') reload.current();
     // At startup, `setupTrivialConfig` already restores the session. If that failed because the app was

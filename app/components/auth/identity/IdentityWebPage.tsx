@@ -27,7 +27,7 @@ function useIdentityServiceUrl(desiredService?: IamService) {
     queryKey: ['getIAMUri', desiredService, visit],
     queryFn: async () => {
       const address = await getIAMUri(desiredService);
-      if (!address) throw new Error('The answer lacks the address');
+      if (!address) throw new Error('The response contains no URL');
       return address;
     },
     staleTime: Number.POSITIVE_INFINITY,

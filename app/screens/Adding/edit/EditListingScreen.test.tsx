@@ -17,7 +17,7 @@ async function openForm(stored: object) {
   if (!ownerListing) throw new Error('The owner has no such listing');
   Object.assign(ownerListing, stored);
   const listing = await getById(ownerListing.id);
-  if (!listing) throw new Error('It is not found');
+  if (!listing) throw new Error('The listing was not found');
   return renderWithProviders(<EditListingScreen />, {
     as: 'owner',
     route: 'EditListingScreen',

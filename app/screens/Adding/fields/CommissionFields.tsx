@@ -21,7 +21,7 @@ export function CommissionFields({
   errors: DraftErrors;
   fieldRegistry: FieldRegistry;
 }) {
-  const { draft, change } = useEditableListingDraft();
+  const { draft, set } = useEditableListingDraft();
   const { commission_type: type } = draft;
   const isFlat = type === 'flat';
   const field = isFlat ? 'commission_amount' : 'commission_percentage';
@@ -36,7 +36,7 @@ export function CommissionFields({
         title={strings('commission_question')}
         value={Boolean(draft.haveCommission)}
         onValueChange={(haveCommission) =>
-          change({
+          set({
             ...noCommission,
             ...(haveCommission && {
               commission_type: 'percentage',
@@ -56,7 +56,7 @@ export function CommissionFields({
             ]}
             value={(type as string | undefined) ?? null}
             onChangeSelection={({ value }) =>
-              change({ ...noCommission, commission_type: value ?? 'percentage' })
+              set({ ...noCommission, commission_type: value ?? 'percentage' })
             }
           />
         </FieldAnchor>
@@ -71,7 +71,7 @@ export function CommissionFields({
             isCurrency={isFlat}
             valueLabel={isFlat ? strings('riyals') : '%'}
             value={String(draft[field] ?? '')}
-            onChangeText={(text) => change({ [field]: text })}
+            onChangeText={(text) => set({ [field]: text })}
           />
         </FieldAnchor>
       )}

@@ -18,7 +18,7 @@ import type { DraftErrors } from './validateListingDraft';
 interface EntryFieldProps {
   field: ListingField;
   value: unknown;
-  change: ReturnType<typeof useEditableListingDraft>['change'];
+  set: ReturnType<typeof useEditableListingDraft>['set'];
   errorMessage?: string;
 }
 
@@ -33,8 +33,8 @@ function getFieldOptions({ id, type, values }: ListingField) {
 
 const groups = { tags: TarvikTagsGroup, options: TarvikOptionsGroup };
 
-const EntryField = memo(function EntryField({ field, value, change, errorMessage }: EntryFieldProps) {
-  const onChange = (newValue: unknown) => change({ [field.id]: newValue });
+const EntryField = memo(function EntryField({ field, value, set, errorMessage }: EntryFieldProps) {
+  const onChange = (newValue: unknown) => set({ [field.id]: newValue });
   const { type, range } = field;
   const shared = { title: field.name[appConfig.lang], errorMessage, showErrorMessage: Boolean(errorMessage) };
   const number = Number(value ?? 0);
@@ -101,7 +101,7 @@ interface EntryFieldsProps {
 
 /** Shows the inputs for a listing's features. */
 export function EntryFirstFields({ fields, errors, fieldRegistry }: EntryFieldsProps) {
-  const { draft, change } = useEditableListingDraft();
+  const { draft, set } = useEditableListingDraft();
   return (
     <View style={styles.fields}>
       {fields.map((field) => (
@@ -109,7 +109,7 @@ export function EntryFirstFields({ fields, errors, fieldRegistry }: EntryFieldsP
           <EntryField
             field={field}
             value={draft[field.id]}
-            change={change}
+            set={set}
             errorMessage={errors[field.id]?.message}
           />
         </FieldAnchor>

@@ -28,7 +28,7 @@ function getPriceTitle(category: number, period: unknown) {
 
 /** Shows the inputs for a listing's area, prices, installments, commission, and description. */
 export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecondFieldsProps) {
-  const { draft, change } = useEditableListingDraft();
+  const { draft, set } = useEditableListingDraft();
   const inputs = useRef<Record<string, TextInput | null>>({});
   const findField = (id: string) => fields.find((field) => field.id === id);
   const hasPeriod = Boolean(findField('rent_period'));
@@ -58,7 +58,7 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
           keyboardType="numeric"
           isCurrency
           value={String(draft[id] ?? '')}
-          onChangeText={(text) => change(calculateLinkedPrices(draft, id, text))}
+          onChangeText={(text) => set(calculateLinkedPrices(draft, id, text))}
           errorMessage={errors[id]?.message}
           showErrorMessage={Boolean(errors[id])}
           returnKeyType={nextFields.some(findField) ? 'next' : 'done'}
@@ -81,7 +81,7 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
             { label: strings('monthly2'), value: MONTHLY },
           ]}
           value={period as number}
-          onChangeSelection={({ value }) => change({ rent_period: value })}
+          onChangeSelection={({ value }) => set({ rent_period: value })}
         />
       )}
       {renderAmountInput('price', getPriceTitle(draft.category, period), strings('sar'), [
@@ -101,7 +101,7 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
             placeholder={content.placeholder?.[appConfig.lang]}
             multiline
             value={String(draft.content ?? '')}
-            onChangeText={(text) => change({ content: text })}
+            onChangeText={(text) => set({ content: text })}
             errorMessage={errors.content?.message}
           />
         </FieldAnchor>

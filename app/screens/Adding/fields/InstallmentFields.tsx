@@ -30,7 +30,7 @@ interface InstallmentsProps {
  * payment is calculated from the total.
  */
 function InstallmentsTable({ errors, fieldRegistry }: InstallmentsProps) {
-  const { draft, change } = useEditableListingDraft();
+  const { draft, set } = useEditableListingDraft();
   const [payments, setPayments] = useState<Partial<Record<Key, string>>>({});
   const totals = useRef<(TextInput | null)[]>([]);
 
@@ -74,7 +74,7 @@ function InstallmentsTable({ errors, fieldRegistry }: InstallmentsProps) {
                     value={String(total ?? '')}
                     onChangeText={(text) => {
                       setPayments({ ...payments, [key]: undefined });
-                      change({ [key]: text });
+                      set({ [key]: text });
                     }}
                     returnKeyType={index + 1 < plans.length ? 'next' : 'done'}
                     onSubmitEditing={() => totals.current[index + 1]?.focus()}
@@ -85,7 +85,7 @@ function InstallmentsTable({ errors, fieldRegistry }: InstallmentsProps) {
                     value={payments[key] ?? String(payment)}
                     onChangeText={(text) => {
                       setPayments({ ...payments, [key]: text });
-                      change({ [key]: text && parseAmount(text) * count });
+                      set({ [key]: text && parseAmount(text) * count });
                     }}
                   />
                 </View>
@@ -100,14 +100,14 @@ function InstallmentsTable({ errors, fieldRegistry }: InstallmentsProps) {
 
 /** Lets the user offer the yearly rent in installments. */
 export function InstallmentFields(props: InstallmentsProps) {
-  const { draft, change } = useEditableListingDraft();
+  const { draft, set } = useEditableListingDraft();
   const isOffered = Boolean(draft.haveInstallments);
   return (
     <View style={styles.section}>
       <TarvikSwitch
         title={strings('is_installment_available')}
         value={isOffered}
-        onValueChange={(haveInstallments) => change({ ...noInstallments, haveInstallments })}
+        onValueChange={(haveInstallments) => set({ ...noInstallments, haveInstallments })}
       />
       {isOffered && <InstallmentsTable {...props} />}
     </View>

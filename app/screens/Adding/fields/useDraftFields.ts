@@ -11,9 +11,9 @@ export function useListingFormFields(page: 1 | 2) {
 }
 
 export function useEditableListingDraft() {
-  const { set: change } = useListingDraftAccessor();
+  const { set } = useListingDraftAccessor();
   const draft = useListingDraftValue((values) => values);
   const addDefaults = (fields: ReturnType<typeof useListingFormFields>) =>
-    change(getMissingDefaults(draft, fields));
-  return { draft, change, addDefaults };
+    set(getMissingDefaults(draft, fields));
+  return { draft, set, addDefaults };
 }

@@ -53,7 +53,7 @@ export function SelectLocationScreen() {
     else push('EntryFirstScreen', { flow });
   }
 
-  const { submit: checkPlace, isPending } = useSubmit('judgeListingPlace', async () => {
+  const { submit: checkPlace, isPending } = useSubmit('checkListingPlace', async () => {
     const place = await locationPicker.validatePlace();
     if (!place) return;
     if (!place.names.district) return confirmPlace(place);

@@ -8,7 +8,7 @@ import { isVoiceNote } from '../messaging/outgoingMessage';
  * Returns the name of a message's author. Only for screen readers: visually, the side on which a message
  * appears shows who wrote the message.
  */
-export const getAuthorName = ({ sender_id }: Thread, { auth, chat }: AppState) =>
+export const getAuthorName = ({ sender_id }: Thread, { auth, chat }: RootState) =>
   sender_id === auth.user?.user_id ? strings('you') : (chat.user?.name ?? '');
 
 export function announceMessageToScreenReader(message: Thread) {

@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import { AppState as Foreground } from 'react-native';
+import { AppState } from 'react-native';
 import { useIsScreenCovered } from '@/app/core/navigation';
 import { useIsConnected } from '@/platform/network';
 
 function subscribe(onChange: () => void) {
-  const subscription = Foreground.addEventListener('change', onChange);
+  const subscription = AppState.addEventListener('change', onChange);
   return () => subscription.remove();
 }
-const isInForeground = () => Foreground.currentState !== 'background';
+const isInForeground = () => AppState.currentState !== 'background';
 
 /** Whether the screen is visible and the device is online. */
 export function useIsVisibleAndOnline() {

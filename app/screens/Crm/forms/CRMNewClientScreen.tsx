@@ -9,9 +9,9 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  getMobileNumberError,
   required,
   useForm,
-  validateMobileNumber,
 } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { localTimeAsUtc } from '@/platform/clock';
@@ -89,7 +89,7 @@ function NewClientForm() {
         form={form}
         name="phone"
         title={strings('crm_client_phone')}
-        check={[required, validateMobileNumber]}
+        check={[required, getMobileNumberError]}
       />
       <FormTextInput
         form={form}

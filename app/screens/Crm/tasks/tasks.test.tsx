@@ -24,7 +24,7 @@ test.each([
 test('saves a checked task with all its fields, and unchecks the task when the server rejects it', async () => {
   await renderWithProviders(<CRMTasksListScreen />, { as: 'broker', route: 'CRMTasksListScreen' });
   const task = (await getTasks({}))?.tasks?.find(({ status }) => status === 'active');
-  if (!task) throw new Error('The broker has nothing to do');
+  if (!task) throw new Error('The broker has no active task');
   await tap('show_list');
   const name = `${strings('done')}, ${task.title}`;
   const box = (checked: boolean) => screen.findByRole('checkbox', { name, checked });

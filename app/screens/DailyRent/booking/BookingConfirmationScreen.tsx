@@ -49,7 +49,7 @@ export function BookingConfirmationScreen() {
   const payment = usePaymentWithoutDuplicates(payload, price, paymentCallbacks);
   // Checks whether the user has already paid for these dates. If not, tells the user in a dialog that the
   // dates are taken. If the check fails, shows no dialog, because the user may have paid.
-  const unavailableNotice = useSubmit(['explainUnavailable', listing.id], async () => {
+  const unavailableNotice = useSubmit(['showDatesUnavailableDialog', listing.id], async () => {
     if (!(await payment.checkAlreadyPaid())) showDatesUnavailableDialog(goBack);
   });
   // Before opening the card payment, checks whether an earlier payment has already booked the stay.

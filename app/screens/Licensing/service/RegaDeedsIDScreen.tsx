@@ -5,8 +5,8 @@ import {
   FormDatePicker,
   FormPhoneInput,
   FormTextInput,
+  getMobileNumberError,
   required,
-  validateMobileNumber,
 } from '@/app/components/form';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { openSupportMessenger } from '@/app/state';
@@ -20,7 +20,7 @@ const ownerIdTitle = {
   cr: 'commercial_registration_number',
 } as const;
 
-const hasLength = (min: number, max: number, error: TranslationKey) => (value: string) =>
+const createLengthCheck = (min: number, max: number, error: TranslationKey) => (value: string) =>
   (value.length < min || value.length > max) && strings(error);
 
 /** Asks for the property's deed and owner, which are needed for an ad license. */
@@ -55,7 +55,7 @@ export function RegaDeedsIDScreen() {
           title={strings('deed_number')}
           placeholder={strings('deed_number')}
           keyboardType="number-pad"
-          check={[required, hasLength(12, 15, 'error_invalid_deed_id')]}
+          check={[required, createLengthCheck(12, 15, 'error_invalid_deed_id')]}
         />
         <FormTextInput
           form={form}
@@ -63,7 +63,7 @@ export function RegaDeedsIDScreen() {
           title={strings(ownerIdTitle[ownerType])}
           placeholder={strings('enter_here')}
           keyboardType="number-pad"
-          check={[required, hasLength(10, 10, 'error_invalid_owner_id')]}
+          check={[required, createLengthCheck(10, 10, 'error_invalid_owner_id')]}
         />
         <FormTextInput
           form={form}
@@ -72,7 +72,7 @@ export function RegaDeedsIDScreen() {
           title={strings('poa_agent_id')}
           placeholder={strings('poa_agent_id')}
           keyboardType="number-pad"
-          check={[required, hasLength(10, 10, 'error_invalid_poa_agent_id')]}
+          check={[required, createLengthCheck(10, 10, 'error_invalid_poa_agent_id')]}
         />
         <FormTextInput
           form={form}
@@ -81,7 +81,7 @@ export function RegaDeedsIDScreen() {
           title={strings('poa_id')}
           placeholder={strings('poa_id')}
           keyboardType="number-pad"
-          check={[required, hasLength(7, 12, 'error_invalid_poa_id')]}
+          check={[required, createLengthCheck(7, 12, 'error_invalid_poa_id')]}
         />
         <FormDatePicker
           form={form}
@@ -94,7 +94,7 @@ export function RegaDeedsIDScreen() {
           name="rega_contract_approver_phone_number"
           title={strings(hasAgent ? 'agent_phone_number' : 'owner_phone_number')}
           placeholder={strings('enter_here')}
-          check={[required, validateMobileNumber]}
+          check={[required, getMobileNumberError]}
         />
         <View style={styles.help}>
           <MessageCircleQuestion size={20} color={colors.BLUE} />

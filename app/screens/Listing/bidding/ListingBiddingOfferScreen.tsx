@@ -63,7 +63,7 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
     },
   });
 
-  function checkAmount(amount?: number) {
+  function getAmountError(amount?: number) {
     if (isTooLow(amount)) return strings('make_offer_error', { amount: minAmount });
     return amount === previousAmount && strings('offer_is_same_as_previous');
   }
@@ -78,14 +78,14 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
 
   return {
     form,
-    checkAmount,
+    getAmountError,
     isUnchanged: amount === previousAmount,
     cannotAgree: hasAmountError || isTooLow(amount),
   };
 }
 
 function OfferForm({ listing, details }: { listing: ShownListing; details: BiddingDetails }) {
-  const { form, checkAmount, isUnchanged, cannotAgree } = useOfferForm(listing, details);
+  const { form, getAmountError, isUnchanged, cannotAgree } = useOfferForm(listing, details);
   const bill = useMutation({ mutationKey: ['getBiddingOfferBill'], mutationFn: getBiddingOfferBill });
   const { listing_bidding_id } = details;
   // The fee is charged for the first offer only, so an existing offer means that the fee is paid.
@@ -125,7 +125,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
           name="amount"
           accessibilityLabel={strings('make_purchase_offer')}
           valueLabel={strings('riyals')}
-          check={checkAmount}
+          check={getAmountError}
           onBlur={() => bill.mutate({ offer_amount: form.getValues('amount') ?? 0, listing_bidding_id })}
         />
         {bill.isPending && <Loader />}

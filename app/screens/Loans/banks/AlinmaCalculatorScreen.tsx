@@ -1,5 +1,5 @@
 import { AppLayout, useSubmit } from '@/app/components';
-import { validateNationalId } from '@/app/components/form';
+import { getNationalIdError } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
 import { getLoanMutationKey, useSendLoanRequest } from '../useSendLoanRequest';
@@ -50,7 +50,7 @@ export function AlinmaCalculatorScreen() {
     <AppLayout headerText={strings('alinma')}>
       <LoanFormLayout form={form} bank="alinma">
         <LoanTextInput form={form} name="name" />
-        <LoanIdNumberInput form={form} check={validateNationalId} />
+        <LoanIdNumberInput form={form} check={getNationalIdError} />
         <LoanPhoneInput form={form} />
         <LoanCityDropdown form={form} />
         <LoanContactTimeButtons form={form} />

@@ -1,8 +1,8 @@
 import { FormButtonsGroup, FormCheckbox, FormDatePicker, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { calculateAge } from '../calculateAge';
+import { getSalaryError } from '../getSalaryError';
 import { useSendLoanRequest } from '../useSendLoanRequest';
-import { validateSalary } from '../validateSalary';
 import {
   LoanAmountInput,
   LoanCategoryDropdown,
@@ -17,7 +17,7 @@ import { useLoanForm } from './useLoanForm';
 
 const AGES = { youngest: 21, oldest: 70 };
 
-function checkAge(birthDate?: number) {
+function getAgeError(birthDate?: number) {
   if (birthDate === undefined) return false;
   const age = calculateAge(birthDate);
   return (age < AGES.youngest || age > AGES.oldest) && strings('error_invalid_birth_date');
@@ -53,10 +53,10 @@ export function AljaziraCalculator() {
         title={strings('birth_date')}
         placeholder={strings('birth_date')}
         showHijriOption
-        check={[required, checkAge]}
+        check={[required, getAgeError]}
       />
       <LoanIdNumberInput form={form} />
-      <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={validateSalary} />
+      <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={getSalaryError} />
       <FormButtonsGroup
         form={form}
         name="isSupported"

@@ -1,8 +1,8 @@
 import { AppLayout } from '@/app/components';
 import { FormButtonsGroup, FormCheckbox, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import { getSalaryError } from '../getSalaryError';
 import { useSendLoanRequest } from '../useSendLoanRequest';
-import { validateSalary } from '../validateSalary';
 import {
   LoanAmountInput,
   LoanCategoryDropdown,
@@ -36,7 +36,7 @@ export function AlrajhiCalculatorScreen() {
         <LoanTextInput form={form} name="name" />
         <LoanPhoneInput form={form} />
         <LoanIdNumberInput form={form} />
-        <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={validateSalary} />
+        <LoanAmountInput form={form} name="salary" valueLabel={strings('sar')} check={getSalaryError} />
         <LoanTextInput form={form} name="employer" />
         <FormButtonsGroup
           form={form}

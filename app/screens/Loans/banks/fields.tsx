@@ -9,8 +9,8 @@ import {
   FormDropdown,
   FormPhoneInput,
   FormTextInput,
+  getNationalIdError,
   required,
-  validateNationalId,
 } from '@/app/components/form';
 import { InlineRequestError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
@@ -68,7 +68,7 @@ export const LoanPhoneInput = ({ form }: LoanFormProps) => (
 
 export const LoanIdNumberInput = ({
   form,
-  check = [required, validateNationalId],
+  check = [required, getNationalIdError],
 }: LoanFormProps & Pick<ComponentProps<typeof FormTextInput<LoanValues, 'info'>>, 'check'>) => (
   <FormTextInput
     form={form}

@@ -8,15 +8,15 @@ import {
   FormField,
   FormScreen,
   FormTextInput,
+  getEmailError,
   required,
   useForm,
   useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { formContentStyle } from '../formContentStyle';
-import { validateSalary } from '../validateSalary';
+import { getSalaryError } from '../getSalaryError';
 import { ObligationsInput } from './ObligationsInput';
 import type { Obligation } from './obligations';
 import { isOfficer, type MilitaryRank, militaryRanks } from './ranks';
@@ -93,7 +93,7 @@ export function GenericLoanCalculatorScreen() {
         placeholder={strings('email')}
         keyboardType="email-address"
         autoCapitalize="none"
-        check={[required, (email) => !validateEmail(email) && strings('enter_email_error')]}
+        check={[required, getEmailError]}
       />
       <FormAmountInput
         form={form}
@@ -101,7 +101,7 @@ export function GenericLoanCalculatorScreen() {
         title={strings('salary')}
         placeholder={strings('salary')}
         valueLabel={strings('sar')}
-        check={[required, validateSalary]}
+        check={[required, getSalaryError]}
       />
       <FormField form={form} name="obligation_details">
         {({ value, setFieldValue }) => <ObligationsInput value={value} onChange={setFieldValue} />}

@@ -16,7 +16,7 @@ export function GenericLoanWebViewScreen() {
     queryKey: ['createIframeApplication', id],
     queryFn: async () => {
       const url = await createIframeApplication({ listing_id: id });
-      if (!url || !isWebPage(url)) throw new Error('The answer lacks the address');
+      if (!url || !isWebPage(url)) throw new Error('The response contains no URL');
       return url;
     },
     // Never refetched, because a new URL would reload the page and lose the user's input.

@@ -7,10 +7,10 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  getMobileNumberError,
+  getNationalIdError,
   required,
   useForm,
-  validateMobileNumber,
-  validateNationalId,
 } from '@/app/components/form';
 import { InlineRequestError, toRequestState } from '@/app/components/lists';
 import { getLocalizedPlaceName } from '@/app/components/places';
@@ -86,7 +86,7 @@ export function AhaliCalculatorApplyFormScreen() {
             form={form}
             name="phone"
             title={strings('phone')}
-            check={[required, validateMobileNumber]}
+            check={[required, getMobileNumberError]}
           />
           <FormTextInput
             form={form}
@@ -94,7 +94,7 @@ export function AhaliCalculatorApplyFormScreen() {
             title={strings('id_number')}
             placeholder={strings('id_number')}
             keyboardType="number-pad"
-            check={[required, validateNationalId]}
+            check={[required, getNationalIdError]}
           />
           <FormTextInput
             form={form}

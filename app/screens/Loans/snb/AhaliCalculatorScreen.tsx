@@ -21,7 +21,7 @@ import { jobs, ranks } from './jobs';
 const MAX_SALARY = 200_000;
 const MAX_MONTHS = 60;
 
-const checkMax = (max: number, formattedMax: string) => (amount?: number) =>
+const createMaximumCheck = (max: number, formattedMax: string) => (amount?: number) =>
   amount !== undefined && amount > max && strings('error_less_than_number', { value: formattedMax });
 
 export function AhaliCalculatorScreen() {
@@ -82,7 +82,7 @@ export function AhaliCalculatorScreen() {
         name="salary"
         title={strings('salary')}
         placeholder={strings('salary')}
-        check={[required, checkMax(MAX_SALARY, '200.000')]}
+        check={[required, createMaximumCheck(MAX_SALARY, '200.000')]}
       />
       <FormAmountInput
         {...amount}
@@ -123,7 +123,7 @@ export function AhaliCalculatorScreen() {
         name="loan_months"
         title={strings('personal_loan_months')}
         placeholder={strings('personal_loan_months')}
-        check={[required, checkMax(MAX_MONTHS, String(MAX_MONTHS))]}
+        check={[required, createMaximumCheck(MAX_MONTHS, String(MAX_MONTHS))]}
         hidden={!hasLoan}
       />
       <FormCheckbox form={form} name="hasAgreed">

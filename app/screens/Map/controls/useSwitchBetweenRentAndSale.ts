@@ -10,7 +10,7 @@ const MAX_CITY_DISTANCE = 100000;
 // Returns the city that the map shows, so that the map can zoom out to the whole city. Returns undefined if
 // the user searched for a place by name, or if the filter's city is far from the map. The filter can contain
 // an old city when looking up the new city has failed.
-function getCityOnMap({ filter: { city, region, location }, general: { cities } }: AppState) {
+function getCityOnMap({ filter: { city, region, location }, general: { cities } }: RootState) {
   const cityRecord = cities.find(({ city_id }) => city_id === city.city_id);
   const center = cityRecord && centerOf([cityRecord.bounds.northEast, cityRecord.bounds.southWest]);
   if (location || !region || !center) return undefined;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { TarvikImage } from '@/app/components';
 import { MapMarker } from '@/app/components/map';
+import type { MapRegion } from '@/app/core/config';
 import { appConfig } from '@/app/core/config';
 import { type Region, regions } from '@/app/domain';
-import type { Region as MapRegion } from '@/app/state';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 
 const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.3667949994450055, zoom: 11 };

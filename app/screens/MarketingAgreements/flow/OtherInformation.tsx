@@ -1,5 +1,10 @@
-import { type Form, FormButtonsGroup, FormTextInput, required as isMissing } from '@/app/components/form';
-import { isValidPhone } from '@/app/domain';
+import {
+  type Form,
+  FormButtonsGroup,
+  FormTextInput,
+  getMobileNumberError,
+  required as isMissing,
+} from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { TarvikText } from '@/ui-kit';
 import type { FirstRule, SecondRule } from '../configuration';
@@ -44,7 +49,7 @@ export function OtherInformation({ form, rules: { first, second }, example }: Ot
         title={strings('phone')}
         placeholder={strings('phone')}
         keyboardType="number-pad"
-        check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+        check={[required, getMobileNumberError]}
       />
       <FormTextInput
         form={form}

@@ -1,6 +1,6 @@
 import { type Form, FormTextInput, FormUploadImage } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { required, validatePowerOfAttorneyNumber } from './checks';
+import { getPowerOfAttorneyError, required } from './checks';
 import type { Party } from './terms';
 
 /** Asks for the power of attorney of a party who acts for someone else. */
@@ -12,7 +12,7 @@ export const PowerOfAttorneyFields = ({ form }: { form: Form<Party> }) => (
       title={strings('deed_number')}
       placeholder={strings('deed_number')}
       keyboardType="number-pad"
-      check={[required, validatePowerOfAttorneyNumber]}
+      check={[required, getPowerOfAttorneyError]}
     />
     <FormUploadImage
       form={form}

@@ -5,5 +5,5 @@ import { strings } from '@/app/texts';
 /** Form check for required fields, with the error text of the agreement screens. */
 export const required = createRequiredCheck('ejar_contract_error_required');
 
-export const validatePowerOfAttorneyNumber = (text: string) =>
+export const getPowerOfAttorneyError = (text: string) =>
   !((parseNumberInput(text) ?? 0) > 9) && strings('more_than_nine');

@@ -6,7 +6,7 @@ export function useAgreement(agreementId?: number) {
     queryKey: ['getContractById', agreementId],
     queryFn: async () => {
       const contract = await getContractById({ contract_id: agreementId ?? 0 });
-      if (!contract) throw new Error('The answer lacks the agreement');
+      if (!contract) throw new Error('The response contains no agreement');
       return contract;
     },
     enabled: agreementId !== undefined,

@@ -13,7 +13,7 @@ export function useAgreementTextAndAcceptance(
     queryKey: ['getDraftHTMLAgreement', contractId, terms],
     queryFn: async () => {
       const html = await getDraftHTMLAgreement({ contract_id: contractId ?? 0, contract_info: terms });
-      if (!html) throw new Error('The answer lacks the draft');
+      if (!html) throw new Error('The response contains no draft');
       return html;
     },
     enabled: isShown && contractId !== undefined,

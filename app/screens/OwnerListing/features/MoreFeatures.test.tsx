@@ -32,7 +32,7 @@ test('saves an entered number and a changed switch', async () => {
 
 test('shows a number that loads after its field was rendered', () => {
   const area = fields.find(({ id }) => id === 'external_area');
-  if (!area) throw new Error('No listing tells its outer area');
+  if (!area) throw new Error('The field for the outdoor area is missing');
   const show = (value: number) => <FeatureField field={area} value={value} onChange={jest.fn()} />;
   render(show(0)).rerender(show(466));
   expect(screen.getByDisplayValue('466')).toBeTruthy();

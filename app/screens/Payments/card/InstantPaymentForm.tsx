@@ -7,9 +7,9 @@ import {
   type CardForm,
   cardExpiryMask,
   cardNumberMask,
-  checkCardExpiry,
-  checkCardNumber,
-  checkCardSecurityCode,
+  getCardExpiryError,
+  getCardNumberError,
+  getSecurityCodeError,
   securityCodeMask,
 } from './newCard';
 
@@ -21,7 +21,7 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
         name="number"
         title={strings('card_number')}
         placeholder={strings('card_number')}
-        check={checkCardNumber}
+        check={getCardNumberError}
         mask={cardNumberMask}
         keyboardType="numeric"
         autoComplete="cc-number"
@@ -33,7 +33,7 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
           name="expiry"
           title={strings('expiration_date')}
           placeholder="25 / 12"
-          check={checkCardExpiry}
+          check={getCardExpiryError}
           mask={cardExpiryMask}
           keyboardType="numeric"
           autoComplete="cc-exp"
@@ -45,7 +45,7 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
           name="code"
           title={strings('card_security_code')}
           placeholder={strings('card_security_code')}
-          check={checkCardSecurityCode}
+          check={getSecurityCodeError}
           mask={securityCodeMask}
           keyboardType="numeric"
           autoComplete="cc-csc"

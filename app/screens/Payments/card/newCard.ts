@@ -43,13 +43,14 @@ export const toNewCard = ({ number, expiry, code, isSaved }: CardFormValues): Ne
   month: getExpiryMonth(expiry),
 });
 
-export const checkCardNumber = (number: string) => number.length < 6 && strings('error_card_number_required');
+export const getCardNumberError = (number: string) =>
+  number.length < 6 && strings('error_card_number_required');
 
 // Checks that the date contains a month and that its year isn't over. Doesn't compare the month, because the
 // payment gateway declines a card that expired earlier this year.
-export const checkCardExpiry = (expiry: string) =>
+export const getCardExpiryError = (expiry: string) =>
   (!getExpiryMonth(expiry) || Number(getExpiryYear(expiry)) < new Date().getFullYear() % 100) &&
   strings('error_card_expired_required');
 
-export const checkCardSecurityCode = (code: string) =>
+export const getSecurityCodeError = (code: string) =>
   (code.length < 3 || code.length > 4) && strings('error_csc_required');

@@ -59,7 +59,7 @@ export const buildCustomerEmail = (phone: unknown) => `${phone}@${settings.payme
 // the order of the fields.
 async function sign<Fields extends object>(fields: Fields, AccessCode: string) {
   const signature = await getPayfortRequestSignature({ PayfortRequest: JSON.stringify(fields), AccessCode });
-  if (!signature) throw new Error('The request has not been signed');
+  if (!signature) throw new Error('The response contains no signature');
   return { ...fields, signature };
 }
 
@@ -108,9 +108,10 @@ async function chargeNewCard(payment: NewCardPayment): Promise<ChargeResult | un
   const details = await fetchPayfortDetails(JSON.stringify(paymentDetails.payload));
   const { payfort_access_code, payfort_payment_url, encryptedPayfortPayload, device_public_ip } =
     details ?? {};
-  if (!payfort_access_code || !payfort_payment_url) throw new Error('The gateway is not known');
+  if (!payfort_access_code || !payfort_payment_url) throw new Error('The response contains no gateway URL');
   // Without the payload the server doesn't know what was bought, and the user would pay for nothing.
-  if (!paymentDetails.isOldMethod && !encryptedPayfortPayload) throw new Error('The payload is missing');
+  if (!paymentDetails.isOldMethod && !encryptedPayfortPayload)
+    throw new Error('The response contains no encrypted payload');
 
   const agreement = String(user.user_id);
   const body = await sign(

@@ -1,4 +1,4 @@
-import { checkAuth, validatePhone } from '@/app/components/auth';
+import { checkAuth, getPhoneError } from '@/app/components/auth';
 import {
   createRequiredCheck,
   FormCheckbox,
@@ -83,7 +83,7 @@ function TransferForm() {
           <FormTextInput
             {...getFieldProps('phone')}
             name="phone"
-            check={validatePhone}
+            check={getPhoneError}
             keyboardType="phone-pad"
           />
           <FormTextInput

@@ -8,7 +8,7 @@ import type { ContractValues } from '../values';
  */
 export const MAX_COUNT_DIGITS = 7;
 
-const checkAboveZero = (amount: unknown) => !(Number(amount) > 0) && strings('error_more_than_zero_field');
+const getAmountError = (amount: unknown) => !(Number(amount) > 0) && strings('error_more_than_zero_field');
 
 interface ContractAmountInputProps
   extends Pick<
@@ -38,7 +38,7 @@ export function ContractAmountInput({ title, placeholder = title, ...props }: Co
       {...props}
       title={title && strings(title)}
       placeholder={placeholder && strings(placeholder)}
-      check={[required, checkAboveZero]}
+      check={[required, getAmountError]}
     />
   );
 }

@@ -2,9 +2,9 @@ import {
   type Form,
   FormPhoneInput,
   FormTextInput,
+  getMobileNumberError,
+  getNationalIdError,
   required,
-  validateMobileNumber,
-  validateNationalId,
 } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import type { ContractValues } from '../values';
@@ -30,13 +30,13 @@ export function PartyContactFields({ form, party }: PartyContactFieldsProps) {
         title={strings(id)}
         placeholder={strings(id)}
         keyboardType="number-pad"
-        check={[required, validateNationalId]}
+        check={[required, getNationalIdError]}
       />
       <FormPhoneInput
         form={form}
         name={`${party}_phone`}
         title={strings(phone)}
-        check={[required, validateMobileNumber]}
+        check={[required, getMobileNumberError]}
       />
     </FieldRow>
   );

@@ -1,3 +1,4 @@
+import { getPhoneError } from '@/app/components/auth';
 import {
   createRequiredCheck,
   FormScreen,
@@ -8,7 +9,6 @@ import {
   useShowSuccessAndLeaveForm,
 } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
-import { isValidPhone } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
@@ -53,7 +53,7 @@ export function BuildingConstructionScreen() {
           as={PhoneInput}
           title={strings('mobile_#')}
           placeholder={strings('mobile_#')}
-          check={(phone) => !isValidPhone(phone) && strings('error_phone_number_invalid')}
+          check={getPhoneError}
         />
       )}
       <FormTextInput

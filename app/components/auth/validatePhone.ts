@@ -1,4 +1,0 @@
-import { isValidPhone } from '@/app/domain';
-import { strings } from '@/app/texts';
-
-export const validatePhone = (phone: string) => !isValidPhone(phone) && strings('error_phone_number_invalid');
