@@ -163,3 +163,29 @@ test('Escape closes the form for a new card, but not the checkout', async ({ pag
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(card).toBeFocused();
 });
+
+test('a digit of an amount can be corrected after a tap beside the amount', async ({ page, local }) => {
+  await signInBeforeLoading(page, local, 500000003);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  for (const key of ['wallet', 'topup'] as const) {
+    await page
+      .getByRole('button', { name: text(key) })
+      .filter({ visible: true })
+      .first()
+      .click();
+  }
+  const amount = page.getByRole('textbox').filter({ visible: true });
+  await amount.fill('1050');
+  // In Arabic, the left side of the input is empty.
+  await amount.click({ position: { x: 20, y: 10 } });
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('7');
+  await expect(amount).toHaveValue('1,057');
+
+  await amount.fill('1050');
+  await page.keyboard.press('Home');
+  await page.keyboard.press('Delete');
+  await page.keyboard.type('2');
+  await expect(amount).toHaveValue('2,050');
+});

@@ -106,6 +106,8 @@ export function InternalTextInput({
   const formattedValue = shownValue === undefined ? undefined : formatValue(shownValue, format);
   const displayedText = formattedValue && hasPoint ? `${formattedValue}.` : formattedValue;
   const parseText = (text: string) => formatTypedText(text, displayedText ?? '', format);
+  // Only for texts that fit on one line. In longer texts, the tapped caret may belong at the start.
+  const isOneLine = !multiline || !/\s/.test(displayedText ?? '');
   const { restoreCaret, caretProps } = useCaret(input, displayedText, Boolean(isCurrency || mask));
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
@@ -145,7 +147,7 @@ export function InternalTextInput({
         returnKeyType={returnKeyType}
         placeholder={keepEllipsisAtEnd(inputProps.placeholder)}
         {...(isAlwaysLeftToRight ? leftToRightProps : undefined)}
-        {...(multiline ? undefined : caretProps)}
+        {...(isOneLine && caretProps)}
         ref={input}
         value={displayedText}
         // Typed text with separators may be longer than the value, so `formatTypedText` applies the limit

@@ -1,8 +1,12 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { I18nManager, type TextInput, type TextInputChangeEvent } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { TarvikTextInput } from '.';
 import { useCaret as useCaretInBrowser } from './useCaret.web';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 /** In all tests, "|" marks the caret. */
 const parse = (marked: string) => ({ text: marked.replace('|', ''), caret: marked.indexOf('|') });
@@ -51,6 +55,13 @@ function renderInput(startValue: string, isCurrency: boolean) {
   return { input: screen.getByLabelText('field'), setSelection };
 }
 
+function tap(input: ReactTestInstance, caret: number) {
+  fireEvent(input, 'press');
+  // Android reports nothing if the caret was already before the first character.
+  if (caret)
+    fireEvent(input, 'selectionChange', { nativeEvent: { selection: { start: caret, end: caret } } });
+}
+
 test('on Android, the caret stays behind a digit that is typed into an amount', () => {
   const { input, setSelection } = renderInput('250000', true);
   const { text, caret } = parse('257|0,000');
@@ -63,22 +74,27 @@ test('on Android, the caret stays behind a digit that is typed into an amount', 
 });
 
 test.each([
-  ['beside an amount', '|25,000', true, '25,000|'],
-  ['beside a password', '|wrong123', false, 'wrong123|'],
-  ['beside an Arabic name', '|سارة', false, undefined],
-  ['behind a comma', '25,|000', true, '25|,000'],
-  ['behind a comma that the user typed', 'Villa 5,| Riyadh', false, undefined],
-  ['between digits', '2|5,000', true, undefined],
-])('in Arabic on Android, the caret after a tap %s', (_, tapped, isCurrency, expected) => {
-  jest.useFakeTimers();
-  jest.replaceProperty(I18nManager, 'isRTL', true);
+  ['beside an amount', 'ar', '|25,000', true, '25,000|'],
+  ['beside a password', 'ar', '|wrong123', false, 'wrong123|'],
+  ['beside an Arabic name', 'ar', '|سارة', false, undefined],
+  ['before an amount', 'en', '|25,000', true, undefined],
+  ['behind a comma', 'en', '25,|000', true, '25|,000'],
+  ['behind a comma that the user typed', 'en', 'Villa 5,| Riyadh', false, undefined],
+  ['between digits', 'ar', '2|5,000', true, undefined],
+])('on Android, the caret after a tap %s (%s)', (_, language, tapped, isCurrency, expected) => {
+  jest.replaceProperty(I18nManager, 'isRTL', language === 'ar');
   const { text, caret } = parse(tapped);
   const { input, setSelection } = renderInput(text, isCurrency);
-  fireEvent(input, 'press');
-  // Android reports nothing if the caret was already before the first character.
-  if (caret)
-    fireEvent(input, 'selectionChange', { nativeEvent: { selection: { start: caret, end: caret } } });
+  tap(input, caret);
   jest.runAllTimers();
   const position = expected && parse(expected).caret;
   expect(setSelection.mock.calls).toEqual(position ? [[position, position]] : []);
+});
+
+test('a tap does not move the caret after the user has typed', () => {
+  const { input, setSelection } = renderInput('5000', true);
+  tap(input, 2);
+  fireEvent.changeText(input, '51,000');
+  jest.runAllTimers();
+  expect(setSelection).not.toHaveBeenCalled();
 });

@@ -25,7 +25,7 @@ export function skipSeparator(text: string, caret: number) {
 
 /**
  * Returns where the caret belongs after a tap into a text that is written from left to right. In Arabic, such a
- * text is aligned to the right, and a tap beside it puts the caret before its first character, where backspace
+ * text is usually aligned to the right, and a tap beside it puts the caret before its first character, where backspace
  * does nothing. The caret belongs at the end instead.
  */
 export function correctCaretAfterTap(text: string, caret: number, hasSeparators: boolean) {

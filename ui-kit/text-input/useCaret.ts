@@ -27,12 +27,16 @@ export function useCaret(input: RefObject<TextInput | null>, text = '', hasSepar
     if (typedText?.afterCaret) restore(typedText.afterCaret);
   }, [typedText]);
 
-  // Android reports the selection only when it changes. At first, it is before the first character.
+  // Android reports the selection only when it differs from the last report, at first from 0.
   const selection = useRef<Selection>({ start: 0, end: 0 });
+  const latestText = useRef(text);
+  latestText.current = text;
   function correctAfterTap() {
     const { start, end } = selection.current;
+    // Typing after the tap has already moved the caret.
+    if (start !== end || text !== latestText.current || ARABIC_LETTER.test(text)) return;
     const caret = correctCaretAfterTap(text, end, hasSeparators);
-    if (start === end && caret !== end) moveCaret(caret);
+    if (caret !== end) moveCaret(caret);
   }
 
   return {
@@ -47,7 +51,7 @@ export function useCaret(input: RefObject<TextInput | null>, text = '', hasSepar
         selection.current = nativeEvent.selection;
       },
       // Waits for the new selection, which Android reports right after the tap.
-      onPress: () => !ARABIC_LETTER.test(text) && setTimeout(correctAfterTap, 50),
-    } as object,
+      onPress: () => setTimeout(correctAfterTap, 50),
+    },
   };
 }

@@ -19,12 +19,15 @@ function restoreCaret(event: TextInputChangeEvent) {
 export function useCaret(_input: unknown, _text?: string, hasSeparators = false) {
   const caretProps = {
     onClick({ currentTarget: input }: { currentTarget: HTMLInputElement }) {
-      const { value, selectionStart, selectionEnd } = input;
-      // Inputs for email addresses don't report the caret.
-      if (selectionEnd === null || selectionStart !== selectionEnd) return;
-      if (getComputedStyle(input).direction !== 'ltr') return;
-      const caret = correctCaretAfterTap(value, selectionEnd, hasSeparators);
-      if (caret !== selectionEnd) input.setSelectionRange(caret, caret);
+      // If text was selected, browsers move the caret only after the click event.
+      requestAnimationFrame(() => {
+        const { value, selectionStart, selectionEnd } = input;
+        // Inputs for email addresses don't report the caret.
+        if (selectionEnd === null || selectionStart !== selectionEnd) return;
+        if (getComputedStyle(input).direction !== 'ltr') return;
+        const caret = correctCaretAfterTap(value, selectionEnd, hasSeparators);
+        if (caret !== selectionEnd) input.setSelectionRange(caret, caret);
+      });
     },
   } as object;
   return { restoreCaret, caretProps };
