@@ -17,17 +17,19 @@ function restoreCaret(event: TextInputChangeEvent) {
 
 /** See `useCaret.ts`. */
 export function useCaret(_input: unknown, _text?: string, hasSeparators = false) {
+  function correctAfterTap(input: HTMLInputElement) {
+    const { value, selectionStart, selectionEnd } = input;
+    // Inputs for email addresses don't report the caret.
+    if (selectionEnd === null || selectionStart !== selectionEnd) return;
+    if (getComputedStyle(input).direction !== 'ltr') return;
+    const caret = correctCaretAfterTap(value, selectionEnd, hasSeparators);
+    if (caret !== selectionEnd) input.setSelectionRange(caret, caret);
+  }
   const caretProps = {
     onClick({ currentTarget: input }: { currentTarget: HTMLInputElement }) {
       // If text was selected, browsers move the caret only after the click event.
-      requestAnimationFrame(() => {
-        const { value, selectionStart, selectionEnd } = input;
-        // Inputs for email addresses don't report the caret.
-        if (selectionEnd === null || selectionStart !== selectionEnd) return;
-        if (getComputedStyle(input).direction !== 'ltr') return;
-        const caret = correctCaretAfterTap(value, selectionEnd, hasSeparators);
-        if (caret !== selectionEnd) input.setSelectionRange(caret, caret);
-      });
+      if (input.selectionStart === input.selectionEnd) correctAfterTap(input);
+      else requestAnimationFrame(() => correctAfterTap(input));
     },
   } as object;
   return { restoreCaret, caretProps };

@@ -6,7 +6,7 @@ import {
   useCloseFormScreens,
   useGetIsCurrentScreen,
 } from '@/app/core/navigation';
-import { type DraftFlow, emptyNewListing, sendCurrentDraft } from '@/app/state';
+import { type DraftFlow, emptyNewListing, restartSearch, sendCurrentDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { getDraftFlow, useListingDraftAccessor } from '../useListingDraft';
@@ -63,6 +63,8 @@ export function useCreateListing() {
             listing,
             pkg: fee,
             showWireTransfer: false,
+            // The payment publishes the listing, so the search has to find it now.
+            onPaid: restartSearch,
             onSuccess: showMapWithMessage('licensed_listing'),
             onCancel: showMapWithMessage('marketing_request'),
           });

@@ -4,6 +4,7 @@ import { formatStayDate, markStayPaymentStarted } from '@/app/components/booking
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { formatRiyals } from '@/app/domain';
+import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
 import { today } from '@/platform/clock';
 import { getMyBookingRecords } from '../operations';
@@ -16,7 +17,10 @@ export interface StayPayload extends Record<string, unknown> {
   end_date?: number;
 }
 
-/** Returns the payment callbacks for a stay: `wasPaid` searches for an earlier payment. */
+/**
+ * Returns the callbacks that a payment needs for a stay: one that searches for an earlier payment, and one
+ * that runs after the payment.
+ */
 export const getStayPaymentCallbacks = ({ listing_id, start_date, end_date }: StayPayload) => ({
   async wasPaid() {
     const recordTypes = ['upcoming', 'all'] as const;
@@ -33,6 +37,8 @@ export const getStayPaymentCallbacks = ({ listing_id, start_date, end_date }: St
       );
     });
   },
+  // The dates are reserved now: reload the search results, so that the map and list don't offer the stay.
+  onPaid: restartSearch,
 });
 
 /**

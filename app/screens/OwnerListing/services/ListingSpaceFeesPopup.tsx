@@ -5,6 +5,7 @@ import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import type { ListingSectionProps } from '@/app/screens/Listing';
+import { restartSearch } from '@/app/state';
 import { VerticalActionsDialog } from '@/ui-kit';
 
 interface ListingSpaceFeesPopupProps {
@@ -32,7 +33,9 @@ export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceF
 
   function pay() {
     logFeesAction(popup?.accept_action?.action);
-    if (fee) navigate('PaymentMethodScreen', { listing, pkg: fee, showWireTransfer: false });
+    if (!fee) return;
+    // The payment publishes the listing, so the search has to find it now.
+    navigate('PaymentMethodScreen', { listing, pkg: fee, showWireTransfer: false, onPaid: restartSearch });
   }
 
   return (

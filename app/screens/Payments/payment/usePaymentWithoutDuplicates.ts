@@ -5,7 +5,7 @@ import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { invalidateAllQueries } from '@/app/core/queryClient';
 import { hasUserMessage, showErrorToast } from '@/app/core/request';
 import { formatRiyals } from '@/app/domain';
-import { fetchAuthState, restartSearch } from '@/app/state';
+import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { getPurchaseKey, mustWarnBeforeEveryPurchase, type PaymentPayload } from '../paymentDetails';
@@ -131,7 +131,6 @@ export function usePaymentWithoutDuplicates(
     // The purchase may have changed the user's rights, the wallet, and the data of any open screen.
     fetchAuthState();
     invalidateAllQueries();
-    restartSearch();
     const wasOnScreen = isPaymentOnScreen();
     for (const checkout of openCheckouts) if (checkout.paymentKey === paymentKey) checkout.showPaid();
     await setPaymentAttemptsUnresolved(await getUnresolvedPaymentAttemptsFor(samePurchaseKey), false);
