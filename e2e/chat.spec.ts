@@ -124,13 +124,20 @@ test('a message written offline is sent once, and messages that arrive on other 
   await seeker.sees('first');
 
   await seeker.page.context().setOffline(true);
-  await seeker.write('second');
-  await expect(seeker.field()).toHaveValue('second ');
+  const texts = ['second', 'third', 'fourth', 'fifth'];
+  for (const text of texts) {
+    await seeker.write(text);
+    const row = seeker.page.getByText(`${seeker.text('message_not_sent')}: ${text}`);
+    // The list above the input has room for three rows.
+    await expect(row).toBeInViewport({ ratio: 1 });
+  }
   await seeker.page.context().setOffline(false);
   await server.chat('/chat/write', { ...owner, content: `see #${findListingId(local, BROKER)}` });
   await seeker.sees('see');
-  await seeker.button('send').click();
-  await seeker.sees('second');
+  for (const text of texts) {
+    await seeker.button('retry').first().click();
+    await expect(seeker.page.getByText(text, { exact: true })).toBeVisible();
+  }
 
   await seeker.page.getByRole('link', { name: '#' }).last().click();
   await expect(seeker.field()).toBeHidden();

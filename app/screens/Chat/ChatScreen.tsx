@@ -11,8 +11,7 @@ import { ChatHeader } from './header/ChatHeader';
 import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
 import { MessageInput } from './input/MessageInput';
-import { UnsentMedia } from './input/UnsentMedia';
-import { useRestoreUnsentText } from './input/useRestoreUnsentText';
+import { UnsentMessages } from './input/UnsentMessages';
 import { MessageList } from './MessageList';
 import { useSocket } from './messaging/useSocket';
 import { useFetchMessages } from './useFetchMessages';
@@ -37,7 +36,6 @@ function Conversation() {
   const isSlow = useDelayedTrue(loading);
   const inputBar = useToastObstacle();
   useSocket(fetchNewest);
-  useRestoreUnsentText();
 
   return (
     <AppLayout
@@ -60,7 +58,7 @@ function Conversation() {
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
         <View ref={inputBar}>
-          <UnsentMedia />
+          <UnsentMessages />
           <MessageInput />
         </View>
       </KeyboardAvoidingArea>
@@ -69,7 +67,10 @@ function Conversation() {
 }
 
 /** Shows the conversation that `openChat` opened. */
-export const ChatScreen = checkAuth(() => (useIsRestoringConversation() ? <AppLayout /> : <Conversation />));
+export const ChatScreen = checkAuth(() => {
+  const peerId = useAppSelector((state) => state.chat.user?.user_id);
+  return useIsRestoringConversation() ? <AppLayout /> : <Conversation key={peerId} />;
+});
 
 // Android and browsers use different style names for gradients.
 const gradient = `linear-gradient(${colors.GRAY_02}, ${colors.GRAY_01})`;

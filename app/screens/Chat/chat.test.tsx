@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Linking } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { fetchMsgList } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
@@ -47,6 +49,11 @@ const writeMessage = (from: Account, to: Account, content: string) =>
 const getRequestedIds = async () =>
   (await server.requests('Chat.threads')).map(({ variables }) => (variables as { msg_id: string }).msg_id);
 
+const notSent = (text: string) => `${strings('message_not_sent')}: ${text}`;
+
+const getUnsentTexts = () =>
+  screen.queryAllByText(new RegExp(notSent(''))).map(({ props }) => props.children);
+
 const renderChat = () => renderWithProviders(<ChatScreen />, { as: 'newOwner', route: 'ChatScreen' });
 
 beforeEach(() => server.reset());
@@ -74,15 +81,15 @@ test('finds out only once which user id comes first in a conversation id', async
   expect(appStore.getState().chat.msgId).toBe(`${userId}-${otherUserId}`);
 });
 
-test('sends and receives messages, and returns rejected messages to the input', async () => {
+test('sends and receives messages, and lists rejected messages above the input', async () => {
   await renderChat();
-  openConversation('owner', { id: 88 });
+  openConversation('broker', { id: 88 });
   expect(await screen.findByDisplayValue(strings('chat_initial_message', { id: '#88' }))).toBeTruthy();
   await tap('send');
   await waitFor(() => expect(screen.getAllByText(/#88/)).not.toHaveLength(0));
-  await writeMessage('owner', 'newOwner', 'yes, it is free');
+  await writeMessage('broker', 'newOwner', 'yes, it is free');
   await screen.findByText('yes, it is free');
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('owner: yes, it is free');
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('broker: yes, it is free');
 
   await server.chat('/chat/line', { up: false });
   const error = 'Out of order';
@@ -94,7 +101,13 @@ test('sends and receives messages, and returns rejected messages to the input', 
   }
   await enterText('hint_enter_message', 'today');
   await rejectMessage();
-  expect(await screen.findByDisplayValue('when? hello? hello? today')).toBeTruthy();
+  const expectAllInOrder = () =>
+    waitFor(() => expect(getUnsentTexts()).toEqual(['when?', 'hello?', 'hello?'].map(notSent)));
+  await expectAllInOrder();
+  expect(screen.getByDisplayValue('today')).toBeTruthy();
+  fireEvent.press(screen.getAllByLabelText(strings('retry'))[0] as ReactTestInstance);
+  await waitFor(() => expect(getUnsentTexts()).toHaveLength(2));
+  await expectAllInOrder();
 });
 
 test('sends messages in the order in which they were entered, even if the first one is slow', async () => {
@@ -153,7 +166,11 @@ test.each(lostTexts)(
   },
 );
 
-test('does not send a message twice if the server received the first one', async () => {
+test.each([
+  ['retries it', () => tap('retry')],
+  ['sends it unchanged from the input', () => tap('edit').then(() => tap('send'))],
+  ['types it again', () => enterText('hint_enter_message', 'hello').then(() => tap('send'))],
+])('does not send a message twice if the server received it and the user %s', async (_, sendAgain) => {
   await renderChat();
   openConversation('owner');
   await enterText('hint_enter_message', 'good morning');
@@ -163,14 +180,15 @@ test('does not send a message twice if the server received the first one', async
   await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
   await enterText('hint_enter_message', 'hello');
   await tap('send');
-  await waitFor(() => expect(appStore.getState().chat.text).toBe('hello '));
+  await screen.findByText(notSent('hello'));
   await writeMessage('newOwner', 'owner', 'hello');
-  await tap('send');
+  await sendAgain();
   await screen.findByText('hello');
+  expect(screen.queryByText(notSent('hello'))).toBeNull();
   expect(await server.requests('Chat.send')).toHaveLength(1);
 });
 
-test('does not return a text to the input if the server received the text but the response was lost', async () => {
+test('does not list a text as unsent if the server received the text but the response was lost', async () => {
   await renderChat();
   openConversation('owner');
   await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
@@ -179,30 +197,12 @@ test('does not return a text to the input if the server received the text but th
   await enterText('hint_enter_message', 'alpha');
   await tap('send');
   await screen.findByText('alpha');
-  expect(appStore.getState().chat.text).toBe('');
+  expect(screen.queryByText(notSent('alpha'))).toBeNull();
 });
 
-test('sends only the new text if the failed text before it has arrived after all', async () => {
+test('lists pending messages as unsent when their user signs in again', async () => {
   await renderChat();
-  openConversation('owner');
-  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
-  await server.chat('/chat/line', { up: false });
-  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
-  await enterText('hint_enter_message', 'alpha');
-  await tap('send');
-  await screen.findByDisplayValue('alpha ');
-  await writeMessage('newOwner', 'owner', 'alpha');
-  await enterText('hint_enter_message', 'alpha beta');
-  await tap('send');
-  await screen.findByText('beta');
-  expect(screen.getAllByText('alpha')).toHaveLength(1);
-  const sentVariables = (await server.requests('Chat.send')).map(({ variables }) => variables);
-  expect(sentVariables).toMatchObject([{ content: 'alpha' }, { content: 'beta' }]);
-});
-
-test('returns pending messages to the input when their user signs in again', async () => {
-  await renderChat();
-  openConversation('owner');
+  openConversation('member');
   await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
   await server.chat('/chat/line', { up: false });
   const release = await server.hold('Chat.send', { error: 'Out of order' });
@@ -216,27 +216,52 @@ test('returns pending messages to the input when their user signs in again', asy
   await release();
   const token = server.world.signIn(getUserId('newOwner'));
   act(() => appStore.dispatch(login({ token, user })));
-  openConversation('owner');
-  expect(await screen.findByDisplayValue('one two ')).toBeTruthy();
+  openConversation('member');
+  for (const text of ['one', 'two']) await screen.findByText(notSent(text));
 });
 
-test('keeps an unsent text, including later edits, in the input of its conversation', async () => {
+test('keeps an unsent text in its conversation, and lets the user edit the text', async () => {
   await renderChat();
   openConversation('owner');
   await server.chat('/chat/line', { up: false });
   await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
   await enterText('hint_enter_message', 'when?');
   await tap('send');
-  await screen.findByDisplayValue('when? ');
-  await enterText('hint_enter_message', 'when? today?');
+  await screen.findByText(notSent('when?'));
   openConversation('manager');
-  await screen.findByDisplayValue('');
+  expect(screen.queryByText(notSent('when?'))).toBeNull();
   openConversation('owner');
+  await enterText('hint_enter_message', 'today?');
+  await tap('edit');
   await screen.findByDisplayValue('when? today?');
   await tap('send');
   await screen.findByText('when? today?');
-  openConversation('owner');
-  await screen.findByDisplayValue('');
+  expect(screen.queryByText(notSent('when?'))).toBeNull();
+});
+
+test('sends an unsent message with its listing, and removes an unsent message that arrives late', async () => {
+  await renderChat();
+  openConversation('seeker', { id: 88 });
+  await server.chat('/chat/line', { up: false });
+  const error = 'Out of order';
+  await server.fail({ match: 'Chat.send', error, once: true });
+  await tap('send');
+  await screen.findByLabelText(strings('retry'));
+  await server.fail({ match: 'Chat.send', error, once: true });
+  await enterText('hint_enter_message', 'hello?');
+  await tap('send');
+  await screen.findByText(notSent('hello?'));
+
+  await server.chat('/chat/line', { up: true });
+  openConversation('manager');
+  openConversation('seeker');
+  await waitFor(() => expect(screen.getAllByLabelText(strings('retry'))).toHaveLength(2));
+  fireEvent.press(screen.getAllByLabelText(strings('retry'))[0] as ReactTestInstance);
+  await screen.findByText(/^#88$/);
+  expect((await fetchMsgList({}))?.list?.[0]).toMatchObject({ p_id: getUserId('seeker'), listing_id: 88 });
+  await writeMessage('newOwner', 'seeker', 'hello?');
+  await screen.findByText('hello?');
+  expect(getUnsentTexts()).toEqual([]);
 });
 
 test('keeps an unsent picture in its conversation, and sends the picture on retry', async () => {
@@ -254,7 +279,7 @@ test('keeps an unsent picture in its conversation, and sends the picture on retr
   expect(await screen.findByLabelText(strings('image'))).toBeTruthy();
 });
 
-test('returns only one of two identical texts to the input when the other one has arrived', async () => {
+test('lists only one of two identical texts as unsent when the other one has arrived', async () => {
   await renderChat();
   openConversation('owner');
   await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
@@ -268,16 +293,18 @@ test('returns only one of two identical texts to the input when the other one ha
   }
   // Not awaited: this response triggers the second request, which is held too.
   rejectFirst();
-  await screen.findByDisplayValue('hello? ');
+  await screen.findByText(notSent('hello?'));
   await waitFor(async () => expect(await server.requests('Chat.send')).toHaveLength(2));
   await writeMessage('newOwner', 'owner', 'hello?');
   openConversation('owner');
   await screen.findByText('hello?');
+  // The server's message may be the one that is still being sent.
+  expect(screen.getByText(notSent('hello?'))).toBeTruthy();
   await rejectSecond();
-  await screen.findByDisplayValue('hello? hello? ');
+  await waitFor(() => expect(screen.getAllByText(notSent('hello?'))).toHaveLength(2));
   openConversation('owner');
-  await screen.findByDisplayValue('hello? ');
-  await tap('send');
+  await waitFor(() => expect(screen.getAllByText(notSent('hello?'))).toHaveLength(1));
+  await tap('retry');
   await waitFor(() => expect(screen.getAllByText('hello?').length).toBe(2));
 });
 
@@ -291,9 +318,9 @@ test('sends the first message only once if the phone’s clock is ahead', async 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000);
   fireEvent.press(screen.getByLabelText(strings('send')));
   clock.mockRestore();
-  await waitFor(() => expect(appStore.getState().chat.text).toBe('good evening '));
+  await screen.findByText(notSent('good evening'));
   await writeMessage('newOwner', 'owner', 'good evening');
-  await tap('send');
+  await tap('retry');
   await screen.findByText('good evening');
   expect(await server.requests('Chat.send')).toHaveLength(1);
 });

@@ -14,7 +14,7 @@ import {
 import { push } from '@/platform/push';
 import { hideInfoToast } from '@/ui-kit';
 import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './messaging/threads';
-import { removeUnconfirmedMessagesFoundIn } from './messaging/unconfirmedMessages';
+import { removeUnsentMessagesFoundIn } from './messaging/unsentMessages';
 import { useIsVisibleAndOnline } from './messaging/useIsVisibleAndOnline';
 
 type Page = ApiResult<typeof tryToFetchThreads>;
@@ -29,7 +29,7 @@ function addNewestPage(page: Page | null) {
   const { dispatch, getState } = appStore;
   const { sections, offset } = getState().chat;
   const list = asList(page?.list);
-  removeUnconfirmedMessagesFoundIn(list);
+  removeUnsentMessagesFoundIn(list);
   // Hide the toast about a new message, because the toast would cover the message.
   hideInfoToast();
   const keys = new Set(list.map(getMessageKey));
@@ -58,25 +58,25 @@ export function useFetchMessages() {
   const sections = useAppSelector((state) => state.chat.sections);
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const isVisibleAndOnline = useIsVisibleAndOnline();
-  const [loadingFor, setLoadingFor] = useState<unknown[]>([]);
-  const [failedFor, setFailedFor] = useState<unknown>();
-  const loadingOlderFor = useRef<unknown>(undefined);
+  const [activeRequests, setActiveRequests] = useState(0);
+  const [isError, setIsError] = useState(false);
+  const isLoadingOlder = useRef(false);
 
   const fetchPage = useCallback(
     async (addPage: (page: Page | null) => void, offset?: string) => {
       if (!userId || !openUser) return;
-      setLoadingFor((users) => [...users, openUser]);
+      setActiveRequests((count) => count + 1);
       try {
         const { msgId } = appStore.getState().chat;
         const page = await tryToFetchThreads({ msgId, pId: openUser.user_id, userId, offset });
         // Ignore the page if another conversation was opened during the request.
         const { chat } = appStore.getState();
         if (chat.user === openUser && (!offset || chat.offset === offset)) addPage(page);
-        setFailedFor(undefined);
+        setIsError(false);
       } catch {
-        setFailedFor(openUser);
+        setIsError(true);
       }
-      setLoadingFor((users) => users.filter((_, index) => index !== users.indexOf(openUser)));
+      setActiveRequests((count) => count - 1);
     },
     [userId, openUser],
   );
@@ -98,16 +98,16 @@ export function useFetchMessages() {
 
   const fetchNextPage = useCallback(async () => {
     const { offset } = appStore.getState().chat;
-    if (!offset || loadingOlderFor.current === openUser) return;
-    loadingOlderFor.current = openUser;
+    if (!offset || isLoadingOlder.current) return;
+    isLoadingOlder.current = true;
     await fetchPage(addOlderPage, offset);
-    loadingOlderFor.current = undefined;
-  }, [fetchPage, openUser]);
+    isLoadingOlder.current = false;
+  }, [fetchPage]);
 
-  const loading = loadingFor.includes(openUser);
+  const loading = activeRequests > 0;
   const request: RequestState = {
     isFetching: loading,
-    isError: failedFor === openUser,
+    isError,
     isPaused: false,
     notLoaded: 'messages_not_loaded',
     retry: fetchNewest,

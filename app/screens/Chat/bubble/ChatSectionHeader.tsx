@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { shortFormatWithMonthName } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
-/** Shows the date above the messages of a day. */
 export const ChatSectionHeader = memo(({ date }: { date?: number }) => {
   if (!date) return null;
   return (

@@ -1,16 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
-import { useAppSelector } from '@/app/core/store';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { setText } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
-import { useWritableConversation } from '../messaging/conversation';
-import { setInputText } from '../messaging/inputText';
 import { AttachmentButton } from './AttachmentButton';
 import { SendButton } from './SendButton';
 import { useSendInputText } from './useSendInputText';
 
 export function MessageTextInput() {
-  const conversation = useWritableConversation();
+  const dispatch = useAppDispatch();
   const text = useAppSelector((state) => state.chat.text);
   const sendText = useSendInputText();
   const input = useRef<TextInput>(null);
@@ -29,7 +28,7 @@ export function MessageTextInput() {
         background="gray"
         placeholder={strings('hint_enter_message')}
         value={text}
-        onChangeText={(newText) => setInputText(conversation, newText)}
+        onChangeText={(newText) => dispatch(setText(newText))}
         multiline
         numberOfLines={1}
         // In a browser, Enter sends the message and Shift+Enter starts

@@ -1,18 +1,13 @@
 import { appStore } from '@/app/core/store';
-import { useWritableConversation } from '../messaging/conversation';
-import { setInputText } from '../messaging/inputText';
+import { setText } from '@/app/state';
 import { useSendMessage } from '../messaging/useSendMessage';
 
-/**
- * Returns a function that sends the entered text. The function clears the input at once; if sending fails,
- * the text returns to the input.
- */
+/** Returns a function that sends the entered text and clears the input at once. */
 export function useSendInputText() {
-  const conversation = useWritableConversation();
   const { sendTextMessage } = useSendMessage();
   return () => {
     const { text } = appStore.getState().chat;
-    setInputText(conversation, '');
+    appStore.dispatch(setText(''));
     if (text.trim()) sendTextMessage(text);
   };
 }

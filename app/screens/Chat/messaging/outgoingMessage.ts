@@ -30,6 +30,8 @@ export interface LocalFile {
 }
 
 export interface OutgoingMessage {
+  /** Increases with each message. */
+  id: number;
   conversation: ConversationIds;
   record: SendRecord;
   file?: LocalFile;
@@ -45,6 +47,8 @@ export const isMediaMessage = ({ record, file }: OutgoingMessage) =>
 
 const MINUTE = 60_000;
 
+let lastId = 0;
+
 export function createOutgoingMessage(
   conversation: ConversationIds,
   content: string,
@@ -57,7 +61,8 @@ export function createOutgoingMessage(
   // so 0 is enough. A conversation that is still loading may have some, so use the current time to exclude
   // them. Subtract a minute, because this device's clock may be wrong.
   const earliest = offset === undefined ? Date.now() - MINUTE : 0;
-  return { conversation, record, file, sentAfter: sections[0]?.data[0]?.send_time ?? earliest };
+  lastId += 1;
+  return { id: lastId, conversation, record, file, sentAfter: sections[0]?.data[0]?.send_time ?? earliest };
 }
 
 type MessageContent = Partial<Pick<Thread, 'sender_id' | 'content' | 'img' | 'payload'>>;
@@ -65,8 +70,7 @@ type MessageContent = Partial<Pick<Thread, 'sender_id' | 'content' | 'img' | 'pa
 /** Whether a message has the same sender, text, and files as the outgoing message. */
 export const hasSameContent = ({ conversation, record }: OutgoingMessage, message: MessageContent) =>
   message.sender_id === conversation.ownId &&
-  // Ignores spaces at both ends. The app adds a space when it puts an unsent text back into the input, and
-  // may then send the text with that space.
+  // Ignores spaces at both ends, because the server may remove them.
   (message.content ?? '').trim() === record.content.trim() &&
   (message.img || undefined) === record.img &&
   (message.payload || undefined) === record.payload;

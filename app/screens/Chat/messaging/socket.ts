@@ -5,7 +5,7 @@ import { isKnownOffline } from '@/platform/network';
 import type { ConversationIds } from './conversation';
 import { hasSameContent, mayBeEditedServerCopy, type OutgoingMessage } from './outgoingMessage';
 import { getMsgIdsFromPIdAndUserId } from './threads';
-import { isMatchedServerMessage, markMessageConfirmed } from './unconfirmedMessages';
+import { isMatchedServerMessage, markMessageConfirmed } from './unsentMessages';
 
 /** Milliseconds to wait for the connection, and for the server to confirm a message. */
 const RESPONSE_TIMEOUT = 10_000;

@@ -10,12 +10,12 @@ import { sendMessageViaSocket } from './socket';
 import { tryToFetchThreads } from './threads';
 import {
   addPendingMessage,
+  addUnsentMessage,
+  findRepeatedMessage,
   findServerCopy,
   markMessageConfirmed,
-  returnUnconfirmedMessageToInput,
-  takeUnconfirmedMessagesRepeatedIn,
-} from './unconfirmedMessages';
-import { addUnsentMediaMessage } from './unsentMedia';
+  removeUnsentMessage,
+} from './unsentMessages';
 
 function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
   markMessageConfirmed(outgoing, message);
@@ -35,7 +35,7 @@ async function sendOverHttp(outgoing: OutgoingMessage) {
   // After a sign-out, stop waiting for the response. The server may still receive the message.
   const message = await resolveOnSessionChange(request).catch(noop);
   if (message) showConfirmedMessage(outgoing, message);
-  else returnUnconfirmedMessageToInput(outgoing);
+  else addUnsentMessage(outgoing);
   setTimeout(refetchChats, 200);
 }
 
@@ -55,10 +55,8 @@ const sendQueues = new Map<number, Promise<unknown>>();
 function sendInOrder(conversation: ConversationIds, outgoing: OutgoingMessage[], task: () => Promise<void>) {
   const previous = sendQueues.get(conversation.peerId) ?? Promise.resolve();
   const current = previous.then(async () => {
-    // After a sign-out, don't send the messages. `returnUnconfirmedMessageToInput` returns their texts to the
-    // input.
     if (isSignedIn(conversation)) await task();
-    else outgoing.forEach(returnUnconfirmedMessageToInput);
+    else outgoing.forEach(addUnsentMessage);
   });
   sendQueues.set(conversation.peerId, current);
   return current;
@@ -75,34 +73,11 @@ async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | unde
   try {
     const name = await resolveOnSessionChange(file.upload());
     if (name) return { ...outgoing, file: undefined, record: { ...record, [file.messageField]: name } };
-    if (!isSameSession()) addUnsentMediaMessage(outgoing);
+    if (!isSameSession()) addUnsentMessage(outgoing);
   } catch {
-    addUnsentMediaMessage(outgoing);
+    addUnsentMessage(outgoing);
   }
   return undefined;
-}
-
-/**
- * Sends a message that repeats earlier messages, because the server may not have received them. `repeated`
- * contains the earlier messages, and `addedText` the text that the user has added. Sends only what the server
- * doesn't have yet.
- */
-async function sendRepeated(outgoing: OutgoingMessage, repeated: OutgoingMessage[], addedText: string) {
-  const { conversation, record } = outgoing;
-  const withContent = (content: string) => ({ ...outgoing, record: { ...record, content } });
-  const parts = addedText ? [...repeated, withContent(addedText)] : repeated;
-  await sendInOrder(conversation, parts, async () => {
-    const messages = await fetchLatestMessages(conversation).catch(() => undefined);
-    if (!messages) return parts.forEach(returnUnconfirmedMessageToInput);
-    const missing = parts.filter((part) => {
-      const message = findServerCopy(part, messages);
-      if (message) showConfirmedMessage(part, message);
-      return !message;
-    });
-    if (missing.length === parts.length) await send(outgoing);
-    else if (missing.length)
-      await send(withContent(missing.map((part) => part.record.content.trim()).join(' ')));
-  });
 }
 
 /**
@@ -112,21 +87,25 @@ async function sendRepeated(outgoing: OutgoingMessage, repeated: OutgoingMessage
 export async function uploadAndSendMessage(outgoing: OutgoingMessage) {
   const uploaded = await upload(outgoing);
   if (!uploaded) return;
-  const { repeated, addedText } = takeUnconfirmedMessagesRepeatedIn(uploaded);
-  if (repeated.length) await sendRepeated(uploaded, repeated, addedText);
+  const repeated = findRepeatedMessage(uploaded);
+  if (repeated) await resendUnsentMessage(repeated);
   else await sendInOrder(uploaded.conversation, [uploaded], () => send(uploaded));
 }
 
-async function resendMissing(conversation: ConversationIds, unconfirmed: OutgoingMessage[]) {
+async function resendMissing(
+  conversation: ConversationIds,
+  unconfirmed: OutgoingMessage[],
+  resend: (outgoing: OutgoingMessage) => Promise<void>,
+) {
   try {
     const latestMessages = await fetchLatestMessages(conversation);
     for (const outgoing of unconfirmed) {
       const message = findServerCopy(outgoing, latestMessages);
       if (message) showConfirmedMessage(outgoing, message);
-      else await sendOverHttp(outgoing);
+      else await resend(outgoing);
     }
   } catch {
-    unconfirmed.forEach(returnUnconfirmedMessageToInput);
+    unconfirmed.forEach(addUnsentMessage);
   }
 }
 
@@ -137,5 +116,16 @@ async function resendMissing(conversation: ConversationIds, unconfirmed: Outgoin
 export async function resendUnconfirmedMessages(unconfirmed: OutgoingMessage[]) {
   const conversation = unconfirmed[0]?.conversation;
   if (conversation)
-    await sendInOrder(conversation, unconfirmed, () => resendMissing(conversation, unconfirmed));
+    await sendInOrder(conversation, unconfirmed, () =>
+      resendMissing(conversation, unconfirmed, sendOverHttp),
+    );
+}
+
+/** Sends a message that could not be sent before, unless the server has received it after all. */
+export async function resendUnsentMessage(outgoing: OutgoingMessage) {
+  removeUnsentMessage(outgoing);
+  const uploaded = await upload(outgoing);
+  if (!uploaded) return;
+  const { conversation } = uploaded;
+  await sendInOrder(conversation, [uploaded], () => resendMissing(conversation, [uploaded], send));
 }

@@ -9,7 +9,6 @@ function subscribe(onChange: () => void) {
 }
 const isInForeground = () => AppState.currentState !== 'background';
 
-/** Whether the screen is visible and the device is online. */
 export function useIsVisibleAndOnline() {
   const isCovered = useIsScreenCovered();
   const isShown = useSyncExternalStore(subscribe, isInForeground, isInForeground);

@@ -22,7 +22,6 @@ const otherColors = {
   time: colors.PRIMARY_07,
 };
 
-/** Shows a voice note with a play button and a slider. */
 export const AudioMessage = memo(({ message }: { message: Thread }) => {
   const isOwn = useAppSelector((state) => state.auth.user?.user_id === message.sender_id);
   const palette = isOwn ? ownColors : otherColors;

@@ -13,7 +13,6 @@ const MAX_RETRIES = 2;
 // plays, because Android limits the number of players.
 let stopLastPlayed: (() => void) | undefined;
 
-/** Plays a voice note from the file storage. */
 export function useSound(fileName: string) {
   const uri = `${appConfig.s3Chat}/${fileName}`;
   const { data: duration = 0, refetch: readDuration } = useSoundDuration(uri);
