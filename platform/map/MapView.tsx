@@ -5,7 +5,7 @@ import {
   Map as LibraryMap,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
-import { type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   buildBaseMapStyle,
@@ -50,11 +50,10 @@ function getMapStyle(type: MapType) {
 }
 
 export function MapView(props: MapViewProps) {
-  const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style, onLayout } = props;
+  const { ref, region, mapType = 'standard', mapPadding = noPadding, style, onLayout } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
   const { minZoomLevel = 1, maxZoomLevel = 21, showsUserLocation, capturable, children } = props;
   const { attributionPosition = defaultAttributionPosition } = props;
-  const [size, setSize] = useState<Size | null>(null);
   const [initialCamera, setInitialCamera] = useState<{ center: [number, number]; zoom: number } | null>(null);
   const [shownRegion, setShownRegion] = useState<Region | null>(null);
   const [boundaries, setBoundaries] = useState<[number, number, number, number]>();
@@ -63,20 +62,15 @@ export function MapView(props: MapViewProps) {
   const currentRegion = useRef<Region | null>(null);
   const reportedRegion = useRef<Region | null>(null);
   const pendingActions = useRef<((camera: CameraRef) => void)[]>([]);
-  const latestLayout = useRef({ size, mapPadding });
-  useLayoutEffect(() => {
-    latestLayout.current = { size, mapPadding };
-  });
+  const size = useRef<Size>({ width: 1, height: 1 });
 
   const handle = useMemo<MapViewHandle>(() => {
-    const getCurrentSize = () =>
-      getUncoveredSize(latestLayout.current.size ?? { width: 1, height: 1 }, latestLayout.current.mapPadding);
     const runWhenReady = (action: (target: CameraRef) => void) =>
       isReady && camera.current ? action(camera.current) : void pendingActions.current.push(action);
     return {
       animateToRegion: (target, duration = 500) =>
         runWhenReady((view) => {
-          const { center, zoom } = getCameraForRegion(target, getCurrentSize());
+          const { center, zoom } = getCameraForRegion(target, getUncoveredSize(size.current, mapPadding));
           view.easeTo({ center: toLngLat(center), zoom, duration });
         }),
       fitToCoordinates(points, { edgePadding = noPadding, animated = true } = {}) {
@@ -91,7 +85,7 @@ export function MapView(props: MapViewProps) {
         setBoundaries(getBounds([northEast, southWest]) ?? undefined),
       getRegion: () => currentRegion.current,
     };
-  }, [isReady]);
+  }, [isReady, mapPadding]);
   useImperativeHandle(ref, () => handle, [handle]);
   useMoveMapWhenRegionChanges(region, reportedRegion, isReady ? handle : null);
 
@@ -107,7 +101,7 @@ export function MapView(props: MapViewProps) {
   const updateRegion = ({ center: [longitude, latitude], zoom }: ViewState) => {
     const newRegion = getVisibleRegion(
       { center: { latitude, longitude }, zoom },
-      getUncoveredSize(size ?? { width: 1, height: 1 }, mapPadding),
+      getUncoveredSize(size.current, mapPadding),
     );
     currentRegion.current = newRegion;
     return newRegion;
@@ -131,10 +125,10 @@ export function MapView(props: MapViewProps) {
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
         if (width > 0 && height > 0) {
-          setSize({ width, height });
+          size.current = { width, height };
           const { center, zoom } = getCameraForRegion(
             region ?? props.initialRegion,
-            getUncoveredSize({ width, height }, mapPadding),
+            getUncoveredSize(size.current, mapPadding),
           );
           setInitialCamera((previous) => previous ?? { center: toLngLat(center), zoom });
         }
@@ -161,9 +155,6 @@ export function MapView(props: MapViewProps) {
             const coordinate = { longitude: lngLat[0], latitude: lngLat[1] };
             markerPresses.press(coordinate, () => props.onPress?.(coordinate));
           }}
-          onLongPress={({ nativeEvent: { lngLat } }) =>
-            props.onLongPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
-          }
           onRegionWillChange={({ nativeEvent }) =>
             props.onRegionChangeStart?.(updateRegion(nativeEvent), { isGesture: nativeEvent.userInteraction })
           }
@@ -194,13 +185,7 @@ export function MapView(props: MapViewProps) {
             maxBounds={boundaries}
           />
           <Images images={groundImages} />
-          {getTileUrl(mapType, mapSettings) ? null : (
-            <PlaceNames
-              region={shownRegion ?? region ?? props.initialRegion}
-              type={mapType}
-              labels={labels}
-            />
-          )}
+          <PlaceNames region={shownRegion ?? region ?? props.initialRegion} type={mapType} />
           {showsUserLocation ? <UserLocation /> : null}
           <MarkerPressesContext value={markerPresses}>{children}</MarkerPressesContext>
         </LibraryMap>

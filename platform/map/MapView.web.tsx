@@ -10,7 +10,8 @@ import {
 import { createMarkerLayer, type MarkerLayer } from './browserMarkers';
 import { MapContext } from './MapContext';
 import { defaultAttributionPosition, getMapAttribution, palettes } from './mapStyle';
-import { createFlatProjection, getInitialCamera, isSamePadding, noPadding } from './region';
+import { PlaceNames } from './PlaceNames';
+import { createFlatProjection, getInitialCamera, noPadding } from './region';
 import { mapSettings } from './settings';
 import type { MapViewProps, Region } from './types';
 import { UserLocation } from './UserLocation.web';
@@ -66,18 +67,16 @@ function useLibrary(markers: MarkerLayer) {
 }
 
 export function MapView(props: MapViewProps) {
-  const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
+  const { ref, region, mapType = 'standard', style, onLayout, children } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
-  const { minZoomLevel, maxZoomLevel, capturable = false, isInScrollView = false } = props;
-  const { showsUserLocation, attributionPosition = defaultAttributionPosition, onLayout, children } = props;
+  const { capturable = false, isInScrollView = false, showsUserLocation } = props;
+  const { attributionPosition = defaultAttributionPosition } = props;
   const container = useRef<View>(null);
   const [map, setMap] = useState<BrowserMap | null>(null);
+  const [shownRegion, setShownRegion] = useState<Region | null>(null);
   const [markers] = useState(createMarkerLayer);
   const library = useLibrary(markers);
   const latest = useRef(props);
-  const appliedProps = useRef<
-    Pick<MapViewProps, 'mapType' | 'labels' | 'mapPadding' | 'minZoomLevel' | 'maxZoomLevel'>
-  >({});
   const reportedRegion = useRef<Region | null>(null);
   const pendingActions = useRef<((map: BrowserMap) => void)[]>([]);
   useLayoutEffect(() => {
@@ -90,12 +89,14 @@ export function MapView(props: MapViewProps) {
     let createdMap: BrowserMap | null = null;
     const events: BrowserMapEvents = {
       onPress: (coordinate) => latest.current.onPress?.(coordinate),
-      onLongPress: (coordinate) => latest.current.onLongPress?.(coordinate),
       onTouchMove: () => latest.current.onTouchMove?.(),
       onTouchEnd: () => latest.current.onTouchEnd?.(),
       onMove(phase, newRegion, isGesture) {
         const { onRegionChangeStart, onRegionChange, onRegionChangeComplete } = latest.current;
-        if (phase === 'end') reportedRegion.current = newRegion;
+        if (phase === 'end') {
+          reportedRegion.current = newRegion;
+          setShownRegion(newRegion);
+        }
         const listeners = { start: onRegionChangeStart, move: onRegionChange, end: onRegionChangeComplete };
         listeners[phase]?.(newRegion, { isGesture });
       },
@@ -107,7 +108,6 @@ export function MapView(props: MapViewProps) {
         region: currentProps.region ?? currentProps.initialRegion,
         type: currentProps.mapType ?? 'standard',
         padding: currentProps.mapPadding ?? noPadding,
-        labels: currentProps.labels,
         minZoomLevel: currentProps.minZoomLevel,
         maxZoomLevel: currentProps.maxZoomLevel,
         capturable,
@@ -123,10 +123,8 @@ export function MapView(props: MapViewProps) {
       }
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       resizeObserver.disconnect();
-      const options = readOptions();
-      appliedProps.current = { ...options, mapType: options.type, mapPadding: options.padding };
       try {
-        createdMap = createBrowserMap(library, element, markers, options, events);
+        createdMap = createBrowserMap(library, element, markers, readOptions(), events);
       } catch (error) {
         // Browsers without WebGL can't show a map. The rest of the screen still works.
         console.warn('The map cannot be drawn here.', error);
@@ -188,16 +186,7 @@ export function MapView(props: MapViewProps) {
     });
   }, [map, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled, isInScrollView]);
 
-  useEffect(() => {
-    if (!map) return;
-    const previous = appliedProps.current;
-    appliedProps.current = { mapType, labels, mapPadding, minZoomLevel, maxZoomLevel };
-    if (previous.mapType !== mapType || previous.labels !== labels) map.setTypeAndLabels(mapType, labels);
-    if (!isSamePadding(previous.mapPadding ?? noPadding, mapPadding)) map.setPadding(mapPadding);
-    if (previous.minZoomLevel !== minZoomLevel || previous.maxZoomLevel !== maxZoomLevel) {
-      map.setZoomLimits(minZoomLevel, maxZoomLevel);
-    }
-  }, [map, mapType, labels, mapPadding, minZoomLevel, maxZoomLevel]);
+  useEffect(() => map?.setType(mapType), [map, mapType]);
 
   useMoveMapWhenRegionChanges(region, reportedRegion, map);
 
@@ -211,6 +200,7 @@ export function MapView(props: MapViewProps) {
     >
       <View ref={container} style={StyleSheet.absoluteFill} />
       <MapContext value={contextValue}>
+        {map && <PlaceNames region={shownRegion ?? map.getRegion()} type={mapType} />}
         {showsUserLocation && library ? <UserLocation /> : null}
         {children}
       </MapContext>

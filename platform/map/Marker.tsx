@@ -7,7 +7,8 @@ import type { MarkerProps } from './types';
 
 /** Shows React Native views at a coordinate on the map. */
 export function Marker(props: MarkerProps) {
-  const { id, coordinate, anchor = 'bottom', zIndex = 1, onPress, accessibilityLabel, children } = props;
+  const { coordinate, anchor = 'bottom', zIndex = 1, isPlaceName } = props;
+  const { onPress, accessibilityLabel, children } = props;
   const presses = use(MarkerPressesContext);
   const placedMarker = useRef<PlacedMarker>({ coordinate, anchor, zIndex, size: { width: 0, height: 0 } });
   useLayoutEffect(() => {
@@ -22,7 +23,6 @@ export function Marker(props: MarkerProps) {
 
   return (
     <LibraryMarker
-      id={id === undefined ? undefined : String(id)}
       lngLat={toLngLat(coordinate)}
       anchor={anchor}
       style={{ zIndex }}
@@ -36,6 +36,7 @@ export function Marker(props: MarkerProps) {
     >
       <View
         accessible={Boolean(onPress)}
+        aria-hidden={isPlaceName}
         accessibilityRole={onPress ? 'button' : undefined}
         accessibilityLabel={accessibilityLabel}
         accessibilityActions={onPress ? [{ name: 'activate' }] : undefined}

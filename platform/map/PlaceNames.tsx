@@ -1,40 +1,48 @@
-import { Marker } from '@maplibre/maplibre-react-native';
-import { useMemo } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { getPlaceNamesAndLabels, palettes } from './mapStyle';
+import { Text } from 'react-native';
+import { Marker } from './Marker';
+import { getPlaceNames, getTileUrl, palettes } from './mapStyle';
 import { LEVEL_OFFSET } from './region';
 import { mapSettings } from './settings';
-import type { MapLabel, MapType, Region } from './types';
+import type { LatLng, MapType, Region } from './types';
 
 interface PlaceNamesProps {
   region: Region;
   type: MapType;
-  labels?: MapLabel[];
 }
 
-/** Shows place names as text views, because the native map library needs a glyph server for Arabic text. */
-export function PlaceNames({ region, type, labels }: PlaceNamesProps) {
-  const names = useMemo(() => getPlaceNamesAndLabels(mapSettings.language, labels), [labels]);
+/**
+ * Shows the names of countries and cities, unless the map tiles contain them. Uses text views, because the map
+ * libraries can't join Arabic letters.
+ */
+export function PlaceNames({ region, type }: PlaceNamesProps) {
+  if (getTileUrl(type, mapSettings)) return null;
   const zoom = (region.zoom ?? Math.log2(360 / region.longitudeDelta) + LEVEL_OFFSET) - LEVEL_OFFSET;
-  const isNear = (value: number, center: number, span: number) => Math.abs(value - center) < span;
-  const colors = palettes[type];
-  return names
+  // Whether the distance between two places is less than these fractions of the visible region.
+  const areNear = (place: LatLng, other: LatLng, width: number, height: number) =>
+    Math.abs(place.longitude - other.longitude) < width * region.longitudeDelta &&
+    Math.abs(place.latitude - other.latitude) < height * region.latitudeDelta;
+  const { text: color, halo: textShadowColor } = palettes[type];
+
+  return getPlaceNames(mapSettings.language)
+    .filter(({ from, to, coordinate }) => from <= zoom && zoom < to && areNear(coordinate, region, 1, 1))
     .filter(
-      ({ from, to, longitude, latitude }) =>
-        from <= zoom &&
-        zoom < to &&
-        isNear(longitude, region.longitude, region.longitudeDelta) &&
-        isNear(latitude, region.latitude, region.latitudeDelta),
+      // Leaves out names that would overlap the name of a larger city, which comes first.
+      ({ coordinate }, index, names) =>
+        !names.slice(0, index).some((larger) => areNear(coordinate, larger.coordinate, 0.16, 0.03)),
     )
-    .map(({ key, longitude, latitude, title, size }) => (
-      <Marker key={key} id={`name ${key}`} lngLat={[longitude, latitude]} style={styles.name}>
+    .map(({ name, coordinate, fontSize }) => (
+      <Marker key={name} coordinate={coordinate} anchor="center" zIndex={0} isPlaceName>
         <Text
-          style={{ fontSize: size, color: colors.text, textShadowColor: colors.halo, textShadowRadius: 2 }}
+          style={{
+            color,
+            fontFamily: mapSettings.fontFamily,
+            fontSize,
+            textShadowColor,
+            textShadowRadius: 2,
+          }}
         >
-          {title}
+          {name}
         </Text>
       </Marker>
     ));
 }
-
-const styles = StyleSheet.create({ name: { zIndex: 0, pointerEvents: 'none' } });

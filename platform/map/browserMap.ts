@@ -1,6 +1,6 @@
 import type * as maplibregl from 'maplibre-gl';
 import type { MarkerLayer } from './browserMarkers';
-import { buildBrowserMapStyle, type Shape, toShapeFeatures } from './browserStyle';
+import { buildBrowserMapStyle, toPolygonFeatures } from './browserStyle';
 import { GROUND, palettes } from './mapStyle';
 import {
   getBounds,
@@ -13,30 +13,28 @@ import {
   toLngLat,
 } from './region';
 import { renderWaitersByMap } from './renderWaitersByMap';
-import type { EdgePadding, LatLng, MapLabel, MapType, MapViewHandle, Region } from './types';
+import type { EdgePadding, LatLng, MapType, MapViewHandle, PolygonProps, Region } from './types';
 
 export type MapLibrary = typeof maplibregl;
 
 export interface BrowserMapEvents {
   onPress(coordinate: LatLng): void;
-  onLongPress(coordinate: LatLng): void;
   onMove(phase: 'start' | 'move' | 'end', region: Region, isGesture: boolean): void;
   onTouchMove(): void;
   onTouchEnd(): void;
 }
 
-export interface BrowserMapOptions {
+interface BrowserMapOptions {
   region: Region;
   type: MapType;
   padding: EdgePadding;
-  labels?: MapLabel[];
   minZoomLevel?: number;
   maxZoomLevel?: number;
   capturable: boolean;
   title: string;
 }
 
-export interface Gestures {
+interface Gestures {
   scroll: boolean;
   zoom: boolean;
   rotate: boolean;
@@ -46,7 +44,6 @@ export interface Gestures {
 
 // Marks map events that the app causes. Events without this mark are caused by the user.
 const moveByApp = { own: true };
-const LONG_PRESS = 500;
 // In pixels. Smaller movements during a press don't drag the map.
 const MOVE_TOLERANCE = 8;
 
@@ -62,7 +59,7 @@ const mapCss = `
 .maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan,
 .maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan .maplibregl-canvas{touch-action:none}
 .map-markers{position:absolute;inset:0;pointer-events:none}
-.map-marker{position:absolute;left:0;top:0;width:max-content;will-change:transform}
+.map-markers>*{position:absolute;left:0;top:0;width:max-content;will-change:transform}
 .map-marker:has(:focus-visible){z-index:99!important}
 `;
 
@@ -101,51 +98,31 @@ function drawGroundPattern(type: MapType) {
 
 const isOnMarker = (target: EventTarget | null) =>
   target instanceof Element && target.closest('.map-marker') !== null;
-const toCoordinate = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng });
 
-// Reports taps and long presses on the map, but not on its markers. Drags are reported everywhere.
+// Reports taps on the map, but not on its markers. Drags are reported everywhere.
 function watchTouches(map: maplibregl.Map, container: HTMLElement, events: BrowserMapEvents) {
-  let wasLongPress = false;
-  map.on('click', (event) => {
-    if (!wasLongPress && !isOnMarker(event.originalEvent.target)) events.onPress(toCoordinate(event.lngLat));
+  map.on('click', ({ originalEvent, lngLat }) => {
+    if (!isOnMarker(originalEvent.target)) events.onPress({ latitude: lngLat.lat, longitude: lngLat.lng });
   });
 
-  let longPress: ReturnType<typeof setTimeout> | undefined;
-  let isDown = false;
-  let downAt = { x: 0, y: 0 };
+  let downAt: PointerEvent | undefined;
   const onPointerDown = (event: PointerEvent) => {
-    isDown = true;
-    wasLongPress = false;
-    downAt = { x: event.clientX, y: event.clientY };
-    clearTimeout(longPress);
-    if (event.isPrimary && !isOnMarker(event.target)) {
-      const frame = container.getBoundingClientRect();
-      const coordinate = toCoordinate(map.unproject([event.clientX - frame.left, event.clientY - frame.top]));
-      longPress = setTimeout(() => {
-        wasLongPress = true;
-        events.onLongPress(coordinate);
-      }, LONG_PRESS);
-    }
+    downAt = event;
   };
-  const onPointerMove = (event: PointerEvent) => {
-    if (isDown && Math.hypot(event.clientX - downAt.x, event.clientY - downAt.y) > MOVE_TOLERANCE) {
-      clearTimeout(longPress);
+  const onPointerMove = ({ clientX, clientY }: PointerEvent) => {
+    if (downAt && Math.hypot(clientX - downAt.clientX, clientY - downAt.clientY) > MOVE_TOLERANCE) {
       events.onTouchMove();
     }
   };
   const onPointerUp = () => {
-    if (isDown) {
-      isDown = false;
-      clearTimeout(longPress);
-      events.onTouchEnd();
-    }
+    if (downAt) events.onTouchEnd();
+    downAt = undefined;
   };
   container.addEventListener('pointerdown', onPointerDown);
   window.addEventListener('pointermove', onPointerMove);
   window.addEventListener('pointerup', onPointerUp);
   window.addEventListener('pointercancel', onPointerUp);
   return () => {
-    clearTimeout(longPress);
     window.removeEventListener('pointermove', onPointerMove);
     window.removeEventListener('pointerup', onPointerUp);
     window.removeEventListener('pointercancel', onPointerUp);
@@ -170,7 +147,7 @@ function setGestures(map: maplibregl.Map, { scroll, zoom, rotate, pitch, wheel }
   map.getCanvas().tabIndex = scroll || zoom ? 0 : -1;
 }
 
-/** Creates a map in the element `parent`, and connects the map to its markers, shapes, and events. */
+/** Creates a map in the element `parent`, and connects the map to its markers, polygons, and events. */
 export function createBrowserMap(
   library: MapLibrary,
   parent: HTMLElement,
@@ -181,15 +158,14 @@ export function createBrowserMap(
   const container = document.createElement('div');
   parent.append(container);
   let size = { width: parent.clientWidth, height: parent.clientHeight };
-  let { padding, type, labels } = options;
+  const { padding, minZoomLevel = 1, maxZoomLevel = 21 } = options;
+  let { type } = options;
   const initialCamera = getInitialCamera(options.region, size, options);
-  const { minZoomLevel = 1, maxZoomLevel = 21 } = options;
-
-  const shapes = new Map<object, Shape>();
+  const polygons = new Map<object, PolygonProps>();
 
   const map = new library.Map({
     container,
-    style: buildBrowserMapStyle(type, labels, shapes.values()),
+    style: buildBrowserMapStyle(type, polygons.values()),
     center: toLngLat(initialCamera.center),
     zoom: initialCamera.zoom,
     minZoom: minZoomLevel - LEVEL_OFFSET,
@@ -217,8 +193,8 @@ export function createBrowserMap(
       const image = map.hasImage(id) ? null : drawGroundPattern(mapType);
       if (image) map.addImage(id, image, { pixelRatio: 2 });
     }
-    // Show shapes that were added before the map had loaded.
-    if (shapes.size) updateShapes();
+    // Show polygons that were added before the map had loaded.
+    if (polygons.size) updatePolygons();
   });
 
   const getRegion = () => {
@@ -263,17 +239,17 @@ export function createBrowserMap(
 
   let isUpdateQueued = false;
   let isRemoved = false;
-  const updateShapes = () => {
+  const updatePolygons = () => {
     if (isUpdateQueued) return;
     isUpdateQueued = true;
     queueMicrotask(() => {
       isUpdateQueued = false;
       if (isRemoved) return;
-      map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(toShapeFeatures(shapes.values()));
+      map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(toPolygonFeatures(polygons.values()));
     });
   };
 
-  const handle: MapViewHandle = {
+  const handle = {
     animateToRegion(region, duration = 500) {
       const { center, zoom } = getCameraForRegion(region, getUncoveredSize(size, padding));
       map.easeTo({ center: toLngLat(center), zoom, duration }, moveByApp);
@@ -299,31 +275,23 @@ export function createBrowserMap(
       }));
     },
     getRegion,
-  };
+  } satisfies MapViewHandle;
 
   return {
     ...handle,
     setGestures: (gestures: Gestures) => setGestures(map, gestures),
-    setZoomLimits(min = 1, max = 21) {
-      map.setMinZoom(min - LEVEL_OFFSET);
-      map.setMaxZoom(max - LEVEL_OFFSET);
-    },
-    setPadding(newPadding: EdgePadding) {
-      padding = newPadding;
-      map.easeTo({ padding: newPadding, duration: 0 }, moveByApp);
-    },
-    setTypeAndLabels(nextType: MapType, nextLabels?: MapLabel[]) {
+    setType(nextType: MapType) {
+      if (nextType === type) return;
       type = nextType;
-      labels = nextLabels;
-      map.setStyle(buildBrowserMapStyle(type, labels, shapes.values()), { diff: true, validate: false });
+      map.setStyle(buildBrowserMapStyle(type, polygons.values()), { diff: true, validate: false });
     },
-    setShape(key: object, shape: Shape) {
-      shapes.set(key, shape);
-      updateShapes();
+    setPolygon(key: object, polygon: PolygonProps) {
+      polygons.set(key, polygon);
+      updatePolygons();
     },
-    removeShape(key: object) {
-      shapes.delete(key);
-      updateShapes();
+    removePolygon(key: object) {
+      polygons.delete(key);
+      updatePolygons();
     },
     onLoad(listener: () => void) {
       map.once('load', listener);

@@ -5,7 +5,7 @@ import type {
   StyleSpecification,
 } from 'maplibre-gl';
 import places from './places.json';
-import type { AttributionPosition, MapLabel, MapSettings, MapType } from './types';
+import type { AttributionPosition, MapSettings, MapType } from './types';
 
 export const palettes = {
   standard: {
@@ -37,54 +37,25 @@ export const GROUND = 'ground';
 export const defaultAttributionPosition: AttributionPosition = { bottom: 1, end: 4 };
 const DATA_CREDIT = 'Natural Earth · GeoNames';
 
-export interface PlaceName {
-  key: string;
-  longitude: number;
-  latitude: number;
-  title: string;
-  /** The name is shown between the zoom levels `from` and `to`, as counted by MapLibre. */
-  from: number;
-  to: number;
-  size: number;
-  rank: number;
-}
-
-// Zoom levels and font size of place names by rank: countries first, then cities by size. City names start at
-// level 7. At lower levels, the search map shows markers for whole regions, which would cover the names.
+// Style of place names by rank: countries first, then cities by size. A name is shown between the zoom levels
+// `from` and `to`, as counted by MapLibre. City names start at level 7. At lower levels, the search map shows
+// markers for whole regions, which would cover the names.
 const ranks = [
-  { from: 3.5, to: 6.5, size: 12 },
-  { from: 7, to: 12.5, size: 15 },
-  { from: 7, to: 13, size: 13 },
-  { from: 7, to: 13.5, size: 12 },
-  { from: 7, to: 14, size: 11 },
-];
+  { from: 3.5, to: 6.5, fontSize: 12 },
+  { from: 7, to: 12.5, fontSize: 15 },
+  { from: 7, to: 13, fontSize: 13 },
+  { from: 7, to: 13.5, fontSize: 12 },
+  { from: 7, to: 14, fontSize: 11 },
+] as const;
 
-export function getPlaceNamesAndLabels(
-  language: MapSettings['language'],
-  extraLabels: MapLabel[] = [],
-): PlaceName[] {
-  const knownPlaces = (places as [number, number, number, string, string][]).map(
+export const getPlaceNames = (language: MapSettings['language']) =>
+  (places as [number, number, 0 | 1 | 2 | 3 | 4, string, string][]).map(
     ([longitude, latitude, rank, english, arabic]) => ({
-      key: english,
-      longitude,
-      latitude,
-      title: language === 'ar' ? arabic : english,
-      rank,
-      ...(ranks[rank] ?? { from: 8, to: 14, size: 11 }),
+      name: language === 'ar' ? arabic : english,
+      coordinate: { longitude, latitude },
+      ...ranks[rank],
     }),
   );
-  const labelNames = extraLabels.map(({ longitude, latitude, title, minZoomLevel = 12 }) => ({
-    key: `${title} ${latitude} ${longitude}`,
-    longitude,
-    latitude,
-    title,
-    rank: ranks.length,
-    from: minZoomLevel - 1,
-    to: 24,
-    size: 11,
-  }));
-  return [...knownPlaces, ...labelNames];
-}
 
 export function getTileUrl(type: MapType, settings: MapSettings) {
   return type === 'satellite' ? settings.satelliteTiles : settings.streetTiles;

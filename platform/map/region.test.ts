@@ -1,4 +1,3 @@
-import { shapeAndReverseArabicText } from './arabic';
 import {
   createFlatProjection,
   getBounds,
@@ -60,13 +59,4 @@ test('a circle with a radius of 1000 meters extends 1000 meters in every directi
   const [west = 0, south = 0, east = 0, north = 0] = getBounds(getCirclePoints(riyadh, 1000)) ?? [];
   expect((north - south) * 111_195).toBeCloseTo(2000, -1);
   expect((east - west) * 111_195 * Math.cos((riyadh.latitude * Math.PI) / 180)).toBeCloseTo(2000, -1);
-});
-
-test.each([
-  ['الرياض', '\ufebd\ufe8e\ufef3\ufeae\ufedf\ufe8d'],
-  ['الإسلام', '\ufee1\ufefc\ufeb3\ufef9\ufe8d'],
-  ['حي 12', '12 \ufef2\ufea3'],
-  ['Riyadh', 'Riyadh'],
-])('joins the letters of %s, and returns them from left to right', (text, shaped) => {
-  expect(shapeAndReverseArabicText(text)).toBe(shaped);
 });

@@ -31,9 +31,6 @@ interface InitialCameraOptions {
 
 export const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
-export const isSamePadding = (a: EdgePadding, b: EdgePadding) =>
-  a.top === b.top && a.right === b.right && a.bottom === b.bottom && a.left === b.left;
-
 /** Returns the size of the map's uncovered part. `padding` describes the edges that other controls cover. */
 export function getUncoveredSize({ width, height }: Size, padding: EdgePadding): Size {
   return {

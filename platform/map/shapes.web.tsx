@@ -1,35 +1,16 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { Shape } from './browserStyle';
 import { useMapContext } from './MapContext';
-import { getCirclePoints, toClosedGeoJsonRing, toLngLat } from './region';
-import type { CircleProps, PolygonProps, PolylineProps } from './types';
+import { getCirclePoints } from './region';
+import type { CircleProps, PolygonProps } from './types';
 
-function useShape(shape: Shape) {
+export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth = 1 }: PolygonProps) {
   const { map } = useMapContext();
   const [key] = useState(() => ({}));
-  const content = JSON.stringify(shape);
-  useEffect(() => map?.setShape(key, JSON.parse(content)), [map, key, content]);
-  useEffect(() => () => map?.removeShape(key), [map, key]);
-}
-
-export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: PolygonProps) {
-  useShape({
-    kind: 'fill',
-    ring: toClosedGeoJsonRing(coordinates),
-    fill: fillColor,
-    stroke: strokeColor,
-    width: strokeWidth,
-  });
-  return null;
-}
-
-export function Polyline({ coordinates, strokeColor = '#000000', strokeWidth }: PolylineProps) {
-  useShape({
-    kind: 'line',
-    ring: coordinates.map(toLngLat),
-    stroke: strokeColor,
-    width: strokeWidth,
-  });
+  useEffect(
+    () => map?.setPolygon(key, { coordinates, fillColor, strokeColor, strokeWidth }),
+    [map, key, coordinates, fillColor, strokeColor, strokeWidth],
+  );
+  useEffect(() => () => map?.removePolygon(key), [map, key]);
   return null;
 }
 

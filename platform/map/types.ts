@@ -33,17 +33,10 @@ export type AttributionPosition = Partial<Record<'top' | 'bottom' | 'start' | 'e
 
 export type MapType = 'standard' | 'satellite';
 
-/** A place name to show on the map, such as the name of a district. */
-export interface MapLabel extends LatLng {
-  title: string;
-  /** Zoom level from which the label is shown. Default: 12. */
-  minZoomLevel?: number;
-}
-
 export interface MapSettings {
   /** Language of place names on the built-in map, which is shown without tiles. */
   language: 'ar' | 'en';
-  /** Font of place names in the browser. The font must already be loaded. */
+  /** Font of place names. */
   fontFamily?: string;
   /** URL template of the map tiles, with {z}, {x}, and {y}. Without tiles, the built-in map is shown. */
   streetTiles?: string;
@@ -70,9 +63,11 @@ export interface MapViewProps {
    */
   region?: Region;
   mapType?: MapType;
-  /** Edges of the map that other views cover. The map's center and region refer to the uncovered part. */
+  /**
+   * Edges of the map that other views cover. The map's center and region refer to the uncovered part. The
+   * padding and the zoom levels must not change while the map is mounted.
+   */
   mapPadding?: EdgePadding;
-  labels?: MapLabel[];
   /** Moves the attribution if its default corner is covered, because the attribution must stay visible. */
   attributionPosition?: AttributionPosition;
   minZoomLevel?: number;
@@ -92,7 +87,6 @@ export interface MapViewProps {
   onMapReady?: () => void;
   /** Called for taps on the map, but not for taps on markers that have their own `onPress`. */
   onPress?: (coordinate: LatLng) => void;
-  onLongPress?: (coordinate: LatLng) => void;
   onRegionChangeStart?: (region: Region, details: RegionDetails) => void;
   onRegionChange?: (region: Region, details: RegionDetails) => void;
   onRegionChangeComplete?: (region: Region, details: RegionDetails) => void;
@@ -103,35 +97,30 @@ export interface MapViewProps {
 }
 
 export interface MarkerProps {
-  /** Identifies the marker. The id must not change while the marker is mounted. */
-  id?: string | number;
   coordinate: LatLng;
   /** The point of the marker's content that is placed at `coordinate`. */
   anchor?: 'bottom' | 'center';
   zIndex?: number;
+  /** Set this for the name of a place, which belongs to the map itself. Screen readers skip it. */
+  isPlaceName?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
   children: ReactNode;
 }
 
-// Props of all shapes on the map. Shapes are always rendered below markers.
-interface ShapeProps {
+/** Style of the shapes on the map. Shapes are always rendered below markers. */
+interface ShapeStyle {
+  fillColor?: string;
   strokeColor?: string;
   strokeWidth?: number;
 }
 
-export interface PolygonProps extends ShapeProps {
-  coordinates: LatLng[];
-  fillColor?: string;
-}
-
-export interface PolylineProps extends ShapeProps {
+export interface PolygonProps extends ShapeStyle {
   coordinates: LatLng[];
 }
 
-export interface CircleProps extends ShapeProps {
+export interface CircleProps extends ShapeStyle {
   center: LatLng;
   /** In meters. */
   radius: number;
-  fillColor?: string;
 }

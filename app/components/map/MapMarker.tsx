@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
 import { Marker } from '@/platform/map';
 
-interface MarkerRecord {
-  id: number | string;
-  location: { lat: number; lng: number };
-}
-
 interface MapMarkerProps {
-  marker: MarkerRecord;
-  id?: number | string;
+  marker: { location: { lat: number; lng: number } };
   zIndex?: number;
   anchor?: 'bottom' | 'center';
   onPress?: () => void;
@@ -16,7 +10,7 @@ interface MapMarkerProps {
   children: ReactNode;
 }
 
-export function MapMarker({ marker, id = marker.id, zIndex = 1, ...props }: MapMarkerProps) {
+export function MapMarker({ marker, ...props }: MapMarkerProps) {
   const { lat, lng } = marker.location;
-  return <Marker id={id} coordinate={{ latitude: lat, longitude: lng }} zIndex={zIndex} {...props} />;
+  return <Marker coordinate={{ latitude: lat, longitude: lng }} {...props} />;
 }

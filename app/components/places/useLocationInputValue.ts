@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import type { MapRegion } from '@/app/core/config';
+import { waitForPaint } from '@/app/core/idle';
 import { useMarkUnsavedInput } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 
 const MAX_GLIDE_TIME = 3000;
-const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
 
 /**
  * Holds the value of a `LocationInput`. Without `initialRegion`, it starts at the region of the last search
@@ -13,38 +13,31 @@ const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() 
 export function useLocationInputValue(initialRegion?: MapRegion) {
   const [region, setRegion] = useState(() => initialRegion ?? appStore.getState().filter.region);
   useMarkUnsavedInput(region);
-  const latest = useRef(region);
-  // Functions to call when the map stops moving. Null while the map isn't moving.
-  const onMapStopped = useRef<(() => void)[]>(null);
+  const map = useRef({ region, isMoving: false });
 
-  const settle = (next: MapRegion) => {
-    latest.current = next;
-    setRegion(next);
-    for (const callback of onMapStopped.current ?? []) callback();
-    onMapStopped.current = null;
-  };
-  const follow = (next: MapRegion) => {
-    latest.current = next;
-    onMapStopped.current ??= [];
-  };
   return {
     region,
-    input: { value: region, onChange: settle, onMove: follow },
+    input: {
+      value: region,
+      onChange(next: MapRegion) {
+        map.current = { region: next, isMoving: false };
+        setRegion(next);
+      },
+      onMove(next: MapRegion) {
+        map.current = { region: next, isMoving: true };
+      },
+    },
     /**
      * Waits until the map stops moving and returns its region. Needed if the user presses a button right
      * after moving the map.
      */
-    getSettledRegion: async () => {
-      // The map reports a movement one frame after the touch.
-      await nextFrame();
-      await nextFrame();
-      await new Promise<void>((resolve) => {
-        if (!onMapStopped.current) return resolve();
-        onMapStopped.current.push(resolve);
-        setTimeout(resolve, MAX_GLIDE_TIME);
-      });
-      setRegion(latest.current);
-      return latest.current;
+    async getSettledRegion() {
+      const deadline = Date.now() + MAX_GLIDE_TIME;
+      // Waits at least once, because the map reports a movement one frame after the touch.
+      do await waitForPaint();
+      while (map.current.isMoving && Date.now() < deadline);
+      setRegion(map.current.region);
+      return map.current.region;
     },
   };
 }

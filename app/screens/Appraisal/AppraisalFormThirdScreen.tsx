@@ -12,8 +12,6 @@ import { toast } from '@/ui-kit';
 
 const getGeoCodeParams = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
 
-const fetchPlace = (region: MapRegion) => queryClient.fetchQuery(geoCodeQuery(getGeoCodeParams(region)));
-
 function useWarnOutsideSaudi(region: MapRegion | null) {
   const isOutside = region !== null && !isInsideSaudi(region.latitude, region.longitude);
   useEffect(() => {
@@ -35,13 +33,8 @@ export function AppraisalFormThirdScreen() {
     key: 'submitAppraisalThirdForm',
     defaultValues: {},
     submit: async () => {
-      let location: MapRegion | null;
-      let place: Awaited<ReturnType<typeof fetchPlace>> | null;
-      do {
-        location = await getSettledRegion();
-        place = location && (await fetchPlace(location));
-        // Repeats if the user moved the map during the request.
-      } while ((await getSettledRegion()) !== location);
+      const location = await getSettledRegion();
+      const place = location && (await queryClient.fetchQuery(geoCodeQuery(getGeoCodeParams(location))));
       if (!isCurrentScreen()) return;
       const { city_id: cityId, district_id: districtId } = place?.geoCode ?? {};
       if (!location || !cityId || !districtId) throw new MutationFailedError(strings('ad_location_unknown'));

@@ -36,7 +36,7 @@ export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing
         rotateEnabled={false}
         maxZoomLevel={17}
         onPress={() => dispatch(closeCallout())}
-        onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details)}
+        onRegionChangeComplete={onRegionChangeComplete}
       >
         <ListingMarkers listingsProp={listings} />
       </BaseMapView>

@@ -8,7 +8,6 @@ export interface PolygonSide {
   distance: number;
 }
 
-/** Shows the length of a polygon's side at the middle of that side. */
 export function DistanceMarker({ point: { center, distance } }: { point: PolygonSide }) {
   return (
     <Marker coordinate={center} anchor="center" zIndex={2}>

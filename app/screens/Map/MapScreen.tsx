@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bottomTabsSize } from '@/app/components';
 import { currentScreen, navigationRef, useHardwareBackHandler } from '@/app/core/navigation';
@@ -27,8 +27,8 @@ function confirmExit() {
 
 const attributionPosition = { bottom: bottomTabsSize.height, end: 4 };
 
-export const MapScreen = memo(function MapScreen() {
-  useHardwareBackHandler(useCallback(confirmExit, []));
+export function MapScreen() {
+  useHardwareBackHandler(confirmExit);
   // Renders the controls in a transition, so that the prices on the map appear first.
   const [hasControls, setHasControls] = useState(false);
   useEffect(() => startTransition(() => setHasControls(true)), []);
@@ -42,7 +42,7 @@ export const MapScreen = memo(function MapScreen() {
       {hasControls && <MapIcons />}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },

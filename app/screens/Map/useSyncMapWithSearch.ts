@@ -7,7 +7,7 @@ import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
-import { type FilterState, placeFollowed, updateRegion } from '@/app/state';
+import { type FilterState, placeFollowed, updateGoToLocation, updateRegion } from '@/app/state';
 import {
   type EdgePadding,
   getCameraForRegion,
@@ -95,10 +95,6 @@ function useSyncedRegion(map: RefObject<MapViewHandle | null>) {
   );
 }
 
-// The last `goToLocation` that a map moved to. Stored outside the component, so that a remounted map doesn't
-// repeat the animation.
-let lastTarget: MapRegion | null = null;
-
 interface MoveOptions {
   duration?: number;
   /**
@@ -118,7 +114,6 @@ export function useSyncMapWithSearch(map: RefObject<MapViewHandle | null>, paddi
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
   const { onLayout, getFinalRegion } = useFinalRegion(padding);
-  const handledTarget = useRef(lastTarget);
   const animateToRegion = useSyncedRegion(map);
 
   const flyTo = useCallback(
@@ -149,9 +144,8 @@ export function useSyncMapWithSearch(map: RefObject<MapViewHandle | null>, paddi
   }, [filter, cities, dispatch, flyTo]);
 
   useEffect(() => {
-    if (!goToLocation || goToLocation === handledTarget.current) return;
-    handledTarget.current = goToLocation;
-    lastTarget = goToLocation;
+    if (!goToLocation) return;
+    dispatch(updateGoToLocation({ goToLocation: null }));
     animateToRegion(goToLocation, 1000);
     // `isGesture` makes the search look up the place at the new region, as after a user's gesture.
     onRegionChangeComplete(getFinalRegion(goToLocation), { isGesture: true });

@@ -2,7 +2,7 @@ import Eraser from 'lucide-react-native/icons/eraser';
 import MapPinPlus from 'lucide-react-native/icons/map-pin-plus';
 import Plus from 'lucide-react-native/icons/plus';
 import Undo2 from 'lucide-react-native/icons/undo-2';
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { CenteredMarker } from '@/app/components/map';
@@ -22,10 +22,7 @@ export function LandAreaCalculatorScreen() {
   const [initialRegion] = useState(() => appStore.getState().filter.region);
   const region = useRef<MapRegion | null>(initialRegion);
   const [coordinates, setCoordinates] = useState<LatLng[]>([]);
-  const [onMoved] = useState(() => (newRegion: MapRegion) => {
-    region.current = newRegion;
-  });
-  const area = useMemo(() => (coordinates.length > 2 ? formatPolygonArea(coordinates) : ''), [coordinates]);
+  const area = coordinates.length > 2 ? formatPolygonArea(coordinates) : '';
 
   function onAddPoint() {
     if (!region.current) return;
@@ -44,7 +41,13 @@ export function LandAreaCalculatorScreen() {
     <AppLayout customHeader={<Header captureArea={captureArea} />}>
       <View style={styles.page}>
         <CaptureArea ref={captureArea} style={styles.page}>
-          <LandAreaMap initialRegion={initialRegion} points={coordinates} onMoved={onMoved} />
+          <LandAreaMap
+            initialRegion={initialRegion}
+            points={coordinates}
+            onMoved={(newRegion) => {
+              region.current = newRegion;
+            }}
+          />
           <CenteredMarker color="WHITE" />
         </CaptureArea>
         <BaseTarvikPressable

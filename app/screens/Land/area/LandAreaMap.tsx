@@ -1,4 +1,3 @@
-import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseMapView } from '@/app/components/map';
 import type { MapRegion } from '@/app/core/config';
@@ -14,12 +13,8 @@ interface LandAreaMapProps {
   onMoved: (region: MapRegion) => void;
 }
 
-/**
- * Shows a piece of land on a satellite map, with the length of each side. Memoized, so that the markers don't
- * re-render while the map moves.
- */
-export const LandAreaMap = memo(function LandAreaMap({ initialRegion, points, onMoved }: LandAreaMapProps) {
-  const sides = useMemo(() => getPolygonSides(points), [points]);
+/** Shows a piece of land on a satellite map, with the length of each side. */
+export function LandAreaMap({ initialRegion, points, onMoved }: LandAreaMapProps) {
   return (
     <BaseMapView
       initialRegion={initialRegion}
@@ -42,10 +37,10 @@ export const LandAreaMap = memo(function LandAreaMap({ initialRegion, points, on
         // biome-ignore lint/suspicious/noArrayIndexKey: points have no id, only their position in the outline
         <PointMarker key={index} point={point} />
       ))}
-      {sides.map((side, index) => (
+      {getPolygonSides(points).map((side, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sides have no id, only their position in the outline
         <DistanceMarker key={index} point={side} />
       ))}
     </BaseMapView>
   );
-});
+}

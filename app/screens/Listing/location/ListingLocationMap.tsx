@@ -16,11 +16,11 @@ const DEFAULT_RADIUS = 1000;
 const radiusBySize: Record<string, number> = { small: 500, accurate: 100 };
 
 function LocationMarker({
-  listing: { id, location, private_listing, location_circle_radius },
+  listing: { location, private_listing, location_circle_radius },
 }: {
   listing: LocatedListing;
 }) {
-  if (!private_listing) return <HouseMapMarker id={id} location={location} />;
+  if (!private_listing) return <HouseMapMarker location={location} />;
   return (
     <Circle
       center={{ latitude: location.lat, longitude: location.lng }}
@@ -54,7 +54,6 @@ export function ListingLocationMap({ listing, layoutRectangle, setLayout }: Loca
       <ListingTitle>{title}</ListingTitle>
       <View style={styles.block}>
         <StaticMap
-          key={listing.id}
           title={title}
           location={location}
           span={private_listing ? 0.05 : 0.1}

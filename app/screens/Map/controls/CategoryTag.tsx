@@ -1,15 +1,13 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 
 interface CategoryTagProps {
-  id: number;
   name: string;
   isSelected: boolean;
-  onPress: (id: number) => void;
+  onPress: () => void;
 }
 
-export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onPress }: CategoryTagProps) {
+export function CategoryTag({ name, isSelected, onPress }: CategoryTagProps) {
   return (
     <BaseTarvikPressable
       containerStyle={[styles.tag, isSelected && styles.selected]}
@@ -18,7 +16,7 @@ export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onP
       accessibilityRole="radio"
       aria-checked={isSelected}
       accessibilityLabel={name}
-      onPress={() => onPress(id)}
+      onPress={onPress}
     >
       <TarvikText
         type="caption-1"
@@ -29,7 +27,7 @@ export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onP
       </TarvikText>
     </BaseTarvikPressable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   tag: {

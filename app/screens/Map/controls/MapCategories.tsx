@@ -93,10 +93,9 @@ export function MapCategories() {
           }}
         >
           <CategoryTag
-            id={item.id}
             name={item[appConfig.lang]}
             isSelected={item.id === category}
-            onPress={press}
+            onPress={() => press(item.id)}
           />
         </View>
       ))}

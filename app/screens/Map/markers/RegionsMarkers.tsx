@@ -37,8 +37,7 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMar
     return (
       <MapMarker
         key={name}
-        id={name}
-        marker={{ id: name, location: region.circle }}
+        marker={{ location: region.circle }}
         anchor="center"
         accessibilityLabel={name}
         onPress={() => open(region)}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseMapView, MapMarker } from '@/app/components/map';
 import { hasLocation } from '@/app/core/helpers';
@@ -24,21 +24,19 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
   const projectsWithLocation = projects.filter(hasLocation);
   const [first] = projectsWithLocation;
 
-  const latest = useRef(projectsWithLocation);
-  latest.current = projectsWithLocation;
-  const fitMapToProjects = useCallback(() => {
-    const points = latest.current.map(({ location }) => ({
+  function fitMapToProjects() {
+    const points = projectsWithLocation.map(({ location }) => ({
       latitude: location.lat,
       longitude: location.lng,
     }));
     if (points.length) map.current?.fitToCoordinates(points, { animated: false, edgePadding });
-  }, []);
+  }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: fits the map again when more projects are loaded
   useEffect(() => {
     const timer = setTimeout(fitMapToProjects, LAYOUT_TIME);
     return () => clearTimeout(timer);
-  }, [projects, fitMapToProjects]);
+  }, [projects]);
 
   if (!first) return null;
   return (
@@ -61,7 +59,6 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
         {projectsWithLocation.map((project) => (
           <MapMarker
             key={`marker-${project.id}`}
-            id={`marker-${project.id}`}
             marker={project}
             accessibilityLabel={getProjectTitle(project)}
           >
