@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { settings } from '../app/core/settings';
 import { translations } from '../app/texts/table';
 import { expo } from '../app.json';
-import { describeGrowth, FIRST_LOAD_LIMIT, measureFirstLoad } from '../scripts/bench/firstLoad';
+import { FIRST_LOAD_LIMIT, measureFirstLoad } from '../scripts/bench/firstLoad';
 import {
   expect,
   getListingSearches,
@@ -43,8 +43,7 @@ test('the map opens on a new device, even if the server doesn’t respond', asyn
 });
 
 test('the first load stays below its size limit', async ({ page }) => {
-  const { total, parts } = await measureFirstLoad(page, '/');
-  expect(total, `Grown since it was last noted: ${describeGrowth(parts)}`).toBeLessThan(FIRST_LOAD_LIMIT);
+  expect(await measureFirstLoad(page, '/')).toBeLessThan(FIRST_LOAD_LIMIT);
 });
 
 test('the client starts even if its stored data is damaged', async ({ page }) => {

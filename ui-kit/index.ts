@@ -57,7 +57,7 @@ export {
   WithError,
 } from './fields';
 export { FormBody, FormLayout, KeyboardAvoidingArea, ScreenFocusManager, TopAppBar } from './frames';
-export { type AppCallbacks, setAppCallbacks } from './handle';
+export { setAppCallbacks } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
 export { getMotionDuration, horizontalDragStyle, useNativeDriver } from './motion';

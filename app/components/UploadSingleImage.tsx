@@ -19,10 +19,7 @@ interface UploadSingleImageProps {
   error?: string;
   /** URL of the saved file. Shown until the user chooses another file or deletes this one. */
   currentUri?: string;
-  /**
-   * Returns whether to show an error if the upload fails after the field was unmounted. By default, no error
-   * is shown then.
-   */
+  /** Returns whether to show an error if the upload fails. By default, an error is shown. */
   shouldReportFailure?: () => boolean;
   /**
    * An upload that started before the field was unmounted. The field shows a loader until the upload ends.
@@ -47,26 +44,15 @@ export function UploadSingleImage({
   pendingUpload,
   onChange,
   onUpload,
-  shouldReportFailure = () => false,
+  shouldReportFailure = () => true,
   ...picker
 }: UploadSingleImageProps) {
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setIsBusy] = useState(Boolean(pendingUpload));
   const { upload } = useUploadFile();
   const currentUpload = useRef<Promise<string | undefined>>(undefined);
-  const isShown = useRef(false);
-  /**
-   * Increases each time the user chooses or deletes a file. If the count has changed when an upload fails,
-   * the error isn't shown, because the user no longer needs that file.
-   */
-  const choiceCount = useRef(0);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  /** The file that the user has chosen last. If the upload of another file fails, no error is shown. */
+  const wantedPath = useRef('');
 
   useEffect(() => {
     const end = () => setIsBusy(false);
@@ -74,12 +60,11 @@ export function UploadSingleImage({
   }, [pendingUpload]);
 
   async function send(path: string) {
-    choiceCount.current += 1;
-    const choice = choiceCount.current;
+    wantedPath.current = path;
     setChosen(path);
     setIsBusy(true);
     const fileName = await upload({ path, folder }).catch(() => {
-      if (choice !== choiceCount.current || !(isShown.current || shouldReportFailure())) return;
+      if (wantedPath.current !== path || !shouldReportFailure()) return;
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     setIsBusy(false);
@@ -120,7 +105,7 @@ export function UploadSingleImage({
         onUpload?.(currentUpload.current, path);
       }}
       onDeletePress={() => {
-        choiceCount.current += 1;
+        wantedPath.current = '';
         setChosen('');
         onChange?.('');
       }}

@@ -6,7 +6,7 @@ import type { Parser } from './parsers';
  * A key of the device storage. Stored data may be damaged or written by another version of the app: `parse`
  * checks the data, and `fallback` replaces invalid data.
  */
-export interface StorageKey<Value> {
+interface StorageKey<Value> {
   name: string;
   parse: Parser<Value>;
   fallback: Value;

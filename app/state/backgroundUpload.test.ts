@@ -9,7 +9,7 @@ import { loggedOut } from './signOut';
 
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
 jest.mock('@/platform/upload', () => ({
-  uploads: { notifies: jest.fn(() => false), start: jest.fn(), cancel: jest.fn(async () => true) },
+  uploads: { notifies: jest.fn(() => false), start: jest.fn(), cancel: jest.fn() },
 }));
 
 const video = { path: 'file:///dcim/tour.mp4', folder: 'videos' } as const;

@@ -26,10 +26,8 @@ const getUploadState = (path: string) => appStore.getState().general.backgroundU
 const currentUser = () => appStore.getState().auth.user?.user_id;
 
 const notification = (): UploadNotification => ({
-  enabled: true,
   onProgressTitle: strings('uploading_video'),
   onProgressMessage: strings('uploading_progress'),
-  onCompleteTitle: strings('uploading_finish'),
   onErrorTitle: strings('uploading_error_title'),
   onErrorMessage: strings('uploading_error_message'),
   onCancelledTitle: strings('uploading_cancel_title'),
@@ -94,10 +92,9 @@ export async function backgroundUpload({
 /** Cancels an upload or forgets a finished one. After that, the same file can be uploaded again. */
 export async function cancelBackgroundUpload(path: string) {
   const id = getUploadState(path)?.uploadId;
-  const isCancelled = id !== undefined && (await uploads.cancel(id));
-  if (isCancelled && getUploadState(path)?.uploadId === id) {
-    appStore.dispatch(removeBackgroundUpload({ fileUrl: path }));
-  }
+  if (id === undefined) return;
+  uploads.cancel(id);
+  appStore.dispatch(removeBackgroundUpload({ fileUrl: path }));
 }
 
 export function useBackgroundUpload() {

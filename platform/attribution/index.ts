@@ -3,10 +3,6 @@ import type { Attribution } from './types';
 
 let isStarted = false;
 
-const openedUrl = (url: string) => {
-  if (isStarted) Adjust.processDeeplink(new AdjustDeeplink(url));
-};
-
 export const attribution: Attribution = {
   start({ appToken, production, onDeferredLink }) {
     const config = new AdjustConfig(
@@ -26,7 +22,9 @@ export const attribution: Attribution = {
     for (const [name, value] of partnerParameters) event.addPartnerParameter(name, value);
     Adjust.trackEvent(event);
   },
-  openedUrl,
+  openedUrl(url) {
+    if (isStarted) Adjust.processDeeplink(new AdjustDeeplink(url));
+  },
   setPushToken(token) {
     if (isStarted) Adjust.setPushToken(token);
   },

@@ -1,4 +1,4 @@
-export interface AttributionEvent {
+interface AttributionEvent {
   token: string;
   revenue?: { amount: number; currency: string };
   transactionId?: string;
@@ -6,7 +6,7 @@ export interface AttributionEvent {
   partnerParameters?: [name: string, value: string][];
 }
 
-export interface AttributionSettings {
+interface AttributionSettings {
   appToken: string;
   production: boolean;
   /** Called with the link from the ad that led to the install. Don't open the link: Adjust does that. */

@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import type { CameraRecorderProps } from './types';
 
-export type { CameraRecorderHandle, CameraRecorderProps, VideoRecording } from './types';
+export type { CameraRecorderHandle, VideoRecording } from './types';
 
 /** Shows the back camera, and records video with sound in up to 2160p. */
 export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderProps) {

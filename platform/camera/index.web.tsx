@@ -1,19 +1,17 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { createFileUrl } from '@/platform/files/blobUrl';
 import type { CameraRecorderProps } from './types';
 import { useCameraStream } from './useCameraStream';
 
-export type { CameraRecorderHandle, CameraRecorderProps, VideoRecording } from './types';
+export type { CameraRecorderHandle, VideoRecording } from './types';
 
 export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderProps) {
   const { video, stream } = useCameraStream(active, true);
   const recorder = useRef<MediaRecorder>(null);
-  const latestOnReady = useRef(onReady);
-  latestOnReady.current = onReady;
-
+  const reportReady = useEffectEvent(() => onReady?.());
   useEffect(() => {
-    if (stream) latestOnReady.current?.();
+    if (stream) reportReady();
   }, [stream]);
 
   useImperativeHandle(ref, () => ({

@@ -5,7 +5,7 @@ import { captureRef } from 'react-native-view-shot';
 import type { CaptureAreaProps } from './types';
 import { useShowStampDuringCapture } from './useShowStampDuringCapture';
 
-export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
+export type { CaptureAreaHandle } from './types';
 
 interface NativeCapture {
   /**

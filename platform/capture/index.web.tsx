@@ -5,7 +5,7 @@ import { renderWaitersByMap } from '@/platform/map/renderWaitersByMap';
 import type { CaptureAreaProps } from './types';
 import { useShowStampDuringCapture } from './useShowStampDuringCapture';
 
-export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
+export type { CaptureAreaHandle } from './types';
 
 const MAX_WAIT = 5000;
 // Marks the view that is captured as an image. The CSS in `ui-kit/root/page.web.ts` uses this mark to keep

@@ -8,8 +8,6 @@ import {
 } from '@sentry/react-native';
 import type { CrashReporting } from './types';
 
-export type { CrashReportingSettings } from './types';
-
 const navigation = reactNavigationIntegration();
 // Never trace requests: Sentry would receive their URLs, which can contain the auth token.
 const tracing = reactNativeTracingIntegration({ shouldCreateSpanForRequest: () => false });

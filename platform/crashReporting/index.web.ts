@@ -1,8 +1,6 @@
 import { recordPlatformCall } from '@/platform/simulated/index.web';
 import type { CrashReporting } from './types';
 
-export type { CrashReportingSettings } from './types';
-
 export const crashReporting: CrashReporting = {
   start: ({ release, dist, environment, tracesSampleRate }) =>
     recordPlatformCall('crashReporting', 'start', { release, dist, environment, tracesSampleRate }),

@@ -2,8 +2,6 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import type { PickedDocument } from './types';
 
-export type { PickedDocument } from './types';
-
 /** Lets the user choose a file of this MIME type, and copies it. Returns null if the user cancels. */
 export async function pickDocument(mime: string): Promise<PickedDocument | null> {
   const { assets } = await getDocumentAsync({ type: mime, copyToCacheDirectory: true });

@@ -1,8 +1,6 @@
 import * as Location from 'expo-location';
 import type { Position, PositionOptions } from './types';
 
-export type { Position, PositionOptions } from './types';
-
 const toLocationOptions = ({ highAccuracy }: PositionOptions): Location.LocationOptions => ({
   accuracy: highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
   // Don't let Android ask the user to turn on location: searches need the position too, so the dialog would

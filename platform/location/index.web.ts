@@ -1,7 +1,5 @@
 import type { Position, PositionOptions } from './types';
 
-export type { Position, PositionOptions } from './types';
-
 const toPosition = ({ coords }: GeolocationPosition): Position => ({
   lat: coords.latitude,
   lng: coords.longitude,

@@ -2,8 +2,6 @@ import Intercom, { IntercomEvents } from '@intercom/intercom-react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { Messenger } from './types';
 
-export type { MessengerUser } from './types';
-
 let initialization: Promise<boolean> | undefined;
 
 // Runs the call only if the messenger has started. Without API keys, it never starts, and calls do nothing.

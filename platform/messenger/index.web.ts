@@ -1,8 +1,6 @@
 import { onSimulatedPlatformEvent, recordPlatformCall } from '@/platform/simulated/index.web';
 import type { Messenger } from './types';
 
-export type { MessengerUser } from './types';
-
 let unread = 0;
 onSimulatedPlatformEvent('messenger', (event) => {
   unread = event.unread;

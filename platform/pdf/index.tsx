@@ -4,8 +4,6 @@ import PdfRendererView from 'react-native-pdf-renderer';
 import { downloadDocument } from '@/platform/files';
 import type { PdfViewProps } from './types';
 
-export type { PdfViewProps } from './types';
-
 /** Downloads a PDF and shows it. Android can render only local files. */
 export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
   const [file, setFile] = useState<{ uri: string; path: string }>();

@@ -9,7 +9,7 @@ import { type Asset, getAlbumsAsync, getAssetsAsync } from 'expo-media-library/l
 import { resizeImage } from '@/platform/images';
 import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from './types';
 
-export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
+export type { Album, AlbumItem, MediaKind, PickedImage } from './types';
 
 const toDegrees = (value: unknown) => (Number.isFinite(Number(value ?? Number.NaN)) ? Number(value) : null);
 

@@ -4,7 +4,7 @@ import { readVideoInfo } from '@/platform/files/media';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import type { AlbumItem, Photos, PickedImage, PictureOptions } from './types';
 
-export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
+export type { Album, AlbumItem, MediaKind, PickedImage } from './types';
 
 async function readPosition(file: File) {
   if (file.type !== 'image/jpeg') return undefined;

@@ -1,7 +1,7 @@
 import { type BarcodeType, CameraView, scanFromURLAsync } from 'expo-camera';
 import type { CodeScannerProps } from './types';
 
-export type { CodeFrame, CodeScannerProps, ScannedCode } from './types';
+export type { ScannedCode } from './types';
 
 const types: BarcodeType[] = ['qr', 'ean13'];
 

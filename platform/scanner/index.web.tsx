@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useCameraStream } from '@/platform/camera/useCameraStream';
 import { fetchBlob } from '@/platform/files/blobUrl';
 import type { CodeFrame, CodeScannerProps } from './types';
 
-export type { CodeFrame, CodeScannerProps, ScannedCode } from './types';
+export type { ScannedCode } from './types';
 
 // Loads the code detector on first use, because it is about 1 MB and few users need it.
 const loadDetector = async () => (await import('./detector')).barcodeDetector;
@@ -30,8 +30,7 @@ function toViewFrame(box: DOMRectReadOnly, video: HTMLVideoElement): CodeFrame {
 
 export function CodeScanner({ active, onCodes, style }: CodeScannerProps) {
   const { video, stream } = useCameraStream(active);
-  const latestOnCodes = useRef(onCodes);
-  latestOnCodes.current = onCodes;
+  const reportCodes = useEffectEvent(onCodes);
 
   useEffect(() => {
     if (!stream) return;
@@ -44,7 +43,7 @@ export function CodeScanner({ active, onCodes, style }: CodeScannerProps) {
       const codes = source && !isStopped ? await detector.detect(source).catch(() => []) : [];
       if (isStopped) return;
       if (source && codes.length) {
-        latestOnCodes.current(
+        reportCodes(
           codes.map(({ rawValue, boundingBox }) => ({
             text: rawValue,
             frame: toViewFrame(boundingBox, source),

@@ -1,15 +1,14 @@
+import { fetchBlob } from '@/platform/files/blobUrl';
 import { getShareText, isFileUrl } from './text';
 import type { ShareOptions } from './types';
 
 export type { ShareOptions } from './types';
 
-async function loadFiles({ url, type }: ShareOptions) {
+async function loadFiles({ url, type = 'image/png' }: ShareOptions) {
   if (!isFileUrl(url)) return undefined;
-  const blob = await (await fetch(url)).blob();
-  const mime = type ?? blob.type;
-  // URLs of the app's own files contain the file name as their fragment.
-  const name = decodeURIComponent(new URL(url).hash.slice(1)) || `image.${mime.split('/')[1]}`;
-  return [new File([blob], name, { type: mime })];
+  const blob = await fetchBlob(url);
+  // URLs of captured images contain the file name as their fragment.
+  return [new File([blob], decodeURIComponent(new URL(url).hash.slice(1)), { type })];
 }
 
 function download(file: File) {

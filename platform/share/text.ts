@@ -1,6 +1,6 @@
 import type { ShareOptions } from './types';
 
-export const isFileUrl = (url?: string): url is string => /^(data|file|blob|content):/i.test(url ?? '');
+export const isFileUrl = (url?: string): url is string => /^(file|blob):/i.test(url ?? '');
 
 export const getShareText = ({ message, url }: ShareOptions) =>
   [message, isFileUrl(url) ? undefined : url].filter(Boolean).join('\n');

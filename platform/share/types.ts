@@ -1,9 +1,9 @@
 export interface ShareOptions {
   title?: string;
   message?: string;
-  /** URL of a web page or an image. An image must be a data URL or a local file. */
+  /** URL of a web page or of a captured image. */
   url?: string;
-  /** MIME type of the image. */
+  /** MIME type of the image. Default: "image/png". */
   type?: string;
   /** Shares the text directly with the given app, without the share sheet. */
   social?: 'whatsapp';

@@ -9,7 +9,7 @@ export type SimulatedEvent =
   | { type: 'messenger'; unread: number }
   | { type: 'biometrics'; available: boolean; confirms: boolean };
 
-export interface SimulatedPush {
+interface SimulatedPush {
   data?: Record<string, string>;
   notification?: { title?: string; body?: string };
 }

@@ -9,7 +9,7 @@ import { File } from 'expo-file-system';
 import { AppState } from 'react-native';
 import type { Recorder, SoundPlayer } from './types';
 
-export type { Recorder, SoundPlayer } from './types';
+export type { SoundPlayer } from './types';
 
 const options = { ...RecordingPresets.HIGH_QUALITY, extension: '.mp4' };
 

@@ -2,7 +2,7 @@ import { createFileUrl } from '@/platform/files/blobUrl';
 import { readMediaDuration } from '@/platform/files/media';
 import type { Recorder, SoundPlayer } from './types';
 
-export type { Recorder, SoundPlayer } from './types';
+export type { SoundPlayer } from './types';
 
 let currentRecording: { recorder: MediaRecorder; name: string } | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;

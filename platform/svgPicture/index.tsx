@@ -2,8 +2,6 @@ import { View } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import type { SvgPictureProps } from './types';
 
-export type { SvgPictureProps } from './types';
-
 // Shows nothing if the image fails to load. By default, the library logs an error.
 const ignoreError = () => undefined;
 

@@ -43,8 +43,5 @@ export const uploads: Uploads = {
     );
     return id;
   },
-  async cancel(id) {
-    runningUploads.get(id)?.();
-    return true;
-  },
+  cancel: (id) => runningUploads.get(id)?.(),
 };

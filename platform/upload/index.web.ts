@@ -40,10 +40,9 @@ export const uploads: Uploads = {
     );
     return id;
   },
-  async cancel(id) {
+  cancel(id) {
     const request = runningUploads.get(id);
     runningUploads.delete(id);
     request?.abort();
-    return true;
   },
 };

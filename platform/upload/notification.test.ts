@@ -6,10 +6,8 @@ jest.mock('expo', () => ({
 }));
 
 const texts = {
-  enabled: true,
   onProgressTitle: 'Uploading',
   onProgressMessage: 'video.mp4',
-  onCompleteTitle: '',
   onErrorTitle: 'Failed',
   onErrorMessage: 'video.mp4',
   onCancelledTitle: '',

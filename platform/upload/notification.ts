@@ -20,7 +20,7 @@ export function updateUploadNotification(
   texts: UploadNotification | undefined,
   event: UploadEvent,
 ) {
-  if (!native || !texts?.enabled) return;
+  if (!native || !texts) return;
   if (event.type === 'progress') {
     if (Date.now() - progressShownAt < MIN_INTERVAL) return;
     progressShownAt = Date.now();

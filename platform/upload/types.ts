@@ -1,8 +1,6 @@
 export interface UploadNotification {
-  enabled: boolean;
   onProgressTitle: string;
   onProgressMessage: string;
-  onCompleteTitle: string;
   onErrorTitle: string;
   onErrorMessage: string;
   onCancelledTitle: string;
@@ -37,6 +35,6 @@ export interface Uploads {
    * listener can use the id. Leaving the screen doesn't stop the upload.
    */
   start(options: UploadOptions, listener: (event: UploadEvent) => void): string;
-  /** Cancels an upload. Also resolves to true if the upload has already ended. */
-  cancel(id: string): Promise<boolean>;
+  /** Cancels an upload, unless it has already ended. */
+  cancel(id: string): void;
 }

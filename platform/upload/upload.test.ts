@@ -48,7 +48,7 @@ test.each([
       await jest.advanceTimersByTimeAsync(absence < 2 ? 4000 : 0);
     }
     expect(events).toEqual([]);
-    if (isCancelled) await uploads.cancel(id);
+    if (isCancelled) uploads.cancel(id);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(events).toEqual([lastEvent]);
     expect(mockUpload).toHaveBeenCalledTimes(uploadCount);
@@ -57,7 +57,7 @@ test.each([
 
 test('does not send a file that is cancelled before it has an upload URL', async () => {
   const { id, events } = startUpload([succeed]);
-  await uploads.cancel(id);
+  uploads.cancel(id);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(events).toEqual(['cancelled']);
   expect(mockUpload).not.toHaveBeenCalled();
@@ -74,7 +74,7 @@ test.each([
   jest.spyOn(UploadTask.prototype, 'cancel').mockImplementationOnce(() => rejectUpload());
   const { id, events } = startUpload([attempt]);
   await jest.advanceTimersByTimeAsync(1000);
-  await uploads.cancel(id);
+  uploads.cancel(id);
   expect(events).toEqual(['cancelled']);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(events).toEqual(['cancelled']);

@@ -1,33 +1,13 @@
+import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { VideoPlayerProps } from './types';
 
-export type { VideoPlayerProps } from './types';
-
-export function VideoPlayer({
-  uri,
-  paused = false,
-  hidden = false,
-  fit = 'cover',
-  onError,
-  onEnd,
-  style,
-}: VideoPlayerProps) {
+export function VideoPlayer({ uri, paused = false, hidden = false, onError, style }: VideoPlayerProps) {
   const player = useVideoPlayer(uri);
-  const handlers = useRef({ onError, onEnd });
-  handlers.current = { onError, onEnd };
-
-  useEffect(() => {
-    const subscriptions = [
-      player.addListener('statusChange', ({ status }) => {
-        if (status === 'error') handlers.current.onError?.();
-      }),
-      player.addListener('playToEnd', () => handlers.current.onEnd?.()),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [player]);
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onError?.();
+  });
 
   useEffect(() => {
     if (hidden) player.pause();
@@ -39,5 +19,5 @@ export function VideoPlayer({
     else player.play();
   }, [player, paused]);
 
-  return <VideoView player={player} contentFit={fit} style={style} />;
+  return <VideoView player={player} contentFit="cover" style={style} />;
 }

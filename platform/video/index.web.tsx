@@ -2,17 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
-export type { VideoPlayerProps } from './types';
-
-export function VideoPlayer({
-  uri,
-  paused = false,
-  hidden = false,
-  fit = 'cover',
-  onError,
-  onEnd,
-  style,
-}: VideoPlayerProps) {
+export function VideoPlayer({ uri, paused = false, hidden = false, onError, style }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -35,8 +25,7 @@ export function VideoPlayer({
         controls
         playsInline
         onError={onError}
-        onEnded={onEnd}
-        style={{ width: '100%', height: '100%', objectFit: fit }}
+        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
       />
     </View>
   );

@@ -5,9 +5,6 @@ export interface VideoPlayerProps {
   paused?: boolean;
   /** Set this while the video is out of view. The video then pauses until the user starts it again. */
   hidden?: boolean;
-  /** How the video fills the player. Default: "cover". */
-  fit?: 'cover' | 'contain';
   onError?: () => void;
-  onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
 }

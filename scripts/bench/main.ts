@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createServer } from '../../local-server/server';
-import { describeGrowth, FIRST_LOAD_LIMIT, measureFirstLoad, saveFirstLoadSizes } from './firstLoad';
+import { FIRST_LOAD_LIMIT, measureFirstLoad } from './firstLoad';
 import { measureListScreen } from './list';
 import { measureListingScreen } from './listing';
 import { openPhonePage } from './measure';
@@ -15,10 +15,7 @@ import { captureFirstSearch, measureStartTime } from './start';
 const { buildAndroid } = require('../tools/buildAndroid.mjs');
 
 const root = join(__dirname, '../..');
-const NOTE = '--note';
-const args = process.argv.slice(2);
-const chosenNames = args.filter((argument) => argument !== NOTE);
-const shouldSaveSizes = args.includes(NOTE);
+const chosenNames = process.argv.slice(2);
 
 const print = (name: string, figure: string, goal = '') =>
   console.log(`${name.padEnd(44)}${figure.padEnd(34)}${goal}`);
@@ -53,12 +50,9 @@ const measurements = {
   },
   async load(browser: Browser, url: string) {
     const { context, page } = await openPhonePage(browser);
-    const { total, parts } = await measureFirstLoad(page, url);
+    const size = await measureFirstLoad(page, url);
     await context.close();
-    print('JavaScript of the first load, compressed', `${total} KB`, `under ${FIRST_LOAD_LIMIT} KB`);
-    const growth = describeGrowth(parts);
-    if (growth) console.log(`  ${growth}`);
-    if (shouldSaveSizes) saveFirstLoadSizes(parts);
+    print('JavaScript of the first load, compressed', `${size} KB`, `under ${FIRST_LOAD_LIMIT} KB`);
   },
   async moves(browser: Browser, url: string) {
     const { delay, request, memory } = await measureMapMoves(browser, url);

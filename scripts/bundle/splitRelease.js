@@ -10,7 +10,6 @@ const { dirname } = require('node:path');
 const { collectModules, collectImports } = require('./graph');
 const { planLaterFiles } = require('./laterFiles');
 const { splitTexts } = require('./texts');
-const { measureParts } = require('./measureParts');
 
 const isCommonFile = (name) => /\/__common-[^/]+$/.test(name);
 
@@ -39,7 +38,6 @@ function splitRelease(bundlerFiles, entry, graph, getId) {
   );
 
   const source = `globalThis.laterFiles=${JSON.stringify(urlsById)};\n${texts.code}`;
-  const parts = JSON.stringify(measureParts(texts.code, modules, getId));
   const requires = start.metadata.requires.filter((name) => !isCommonFile(name));
   return [
     ...bundlerFiles.filter(
@@ -52,7 +50,6 @@ function splitRelease(bundlerFiles, entry, graph, getId) {
       source,
     },
     ...laterFiles,
-    { filename: 'start.json', originFilename: 'start.json', type: 'json', metadata: {}, source: parts },
   ];
 }
 

@@ -3,7 +3,7 @@ import { colors, transparentColor } from '../theme';
 import { type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
 import { RipplePressable } from './RipplePressable';
 
-export interface ClickableIconProps extends Omit<IconProps, 'opacity'> {
+interface ClickableIconProps extends Omit<IconProps, 'opacity'> {
   onPress?: () => void;
   /** Name of the button for screen readers. */
   accessibilityLabel?: string;

@@ -15,7 +15,7 @@ const SHADOWS = {
   xl: softShadow(0.29, 30, 6, 10),
 };
 
-export interface TarvikShadowProps extends Pick<ViewProps, 'accessibilityRole' | 'onLayout'> {
+interface TarvikShadowProps extends Pick<ViewProps, 'accessibilityRole' | 'onLayout'> {
   size: keyof typeof SHADOWS;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

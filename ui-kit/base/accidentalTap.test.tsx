@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ConfirmationDialog } from '../dialogs';
 import { setAppCallbacks } from '../handle';
@@ -29,6 +29,7 @@ function tap(pause: number, event: object = {}) {
 beforeEach(() => {
   currentScreen = 'map';
   pressCount = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => clock);
   setAppCallbacks({ getCurrentRouteKey: () => currentScreen });
 });
 
@@ -49,18 +50,15 @@ test.each([
 );
 
 test('on a slow phone, a tap right after the screen has changed is ignored', () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(5000);
   const onSend = jest.fn();
   render(<BaseTarvikPressable accessibilityLabel="Next" onPress={onSend} />);
   tap(1000);
+  clock += 500;
   ignoreDoubleTapAfterScreenChange();
-  now.mockReturnValue(5100);
-  tap(600);
+  tap(100);
   expect(onSend).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(5400);
   tap(300);
   expect(onSend).toHaveBeenCalledTimes(2);
-  now.mockRestore();
 });
 
 test('the second of two quick taps is ignored even if the browser reports two single clicks', () => {
@@ -124,4 +122,29 @@ test('the second of two quick taps does not confirm the dialog that the first ta
     });
   }
   expect(onDelete).not.toHaveBeenCalled();
+});
+
+test('a button below a dialog reacts as soon as the dialog has closed', () => {
+  const onOpen = jest.fn();
+  let closeDialog = () => {};
+  function EditButton() {
+    const [isDialogOpen, setIsDialogOpen] = useState(false);
+    closeDialog = () => setIsDialogOpen(false);
+    const open = () => {
+      onOpen();
+      setIsDialogOpen(true);
+    };
+    return (
+      <>
+        <BaseTarvikPressable accessibilityLabel="Edit" onPress={open} />
+        <ConfirmationDialog visible={isDialogOpen} />
+      </>
+    );
+  }
+  render(<EditButton />);
+  tap(1000);
+  clock += 3000;
+  act(closeDialog);
+  tap(250);
+  expect(onOpen).toHaveBeenCalledTimes(2);
 });

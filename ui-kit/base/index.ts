@@ -1,4 +1,3 @@
-export type { TextType } from '../theme';
 export {
   ignoreDoubleTapAfterOverlayClose,
   ignoreDoubleTapAfterScreenChange,
@@ -6,16 +5,16 @@ export {
 } from './accidentalTap';
 export { applyFontScaleInBrowser } from './applyFontScaleInBrowser';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
-export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
+export { ClickableIcon } from './ClickableIcon';
 export { FieldLock, IgnoreFieldLock, lockedTextInputProps, useIsFieldLocked } from './fieldLock';
 export { focusRingAroundText } from './focusRing';
-export { type IconComponent, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
+export { type IconComponent, IconTranslatorComponent } from './IconTranslatorComponent';
 export { PlainPressable } from './PlainPressable';
 export { Pressable } from './Pressable';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';
-export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
+export { TarvikShadow } from './TarvikShadow';
 export { headingProps, TarvikText, type TarvikTextProps, TextIdContext } from './TarvikText';
 export { getPressedStateProps } from './toggleAccessibility';
 export { underline } from './underline';

@@ -1,7 +1,7 @@
 import { type ButtonVariantProps, TarvikFillButton } from './TarvikFillButton';
 import { TarvikLineButton } from './TarvikLineButton';
 
-export interface TarvikButtonProps extends Omit<ButtonVariantProps, 'choosenStyle' | 'pressedStyle'> {
+interface TarvikButtonProps extends Omit<ButtonVariantProps, 'choosenStyle' | 'pressedStyle'> {
   type?: 'fill' | 'outline';
 }
 

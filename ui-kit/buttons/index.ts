@@ -1,2 +1,2 @@
-export { TarvikButton, type TarvikButtonProps } from './TarvikButton';
+export { TarvikButton } from './TarvikButton';
 export { TarvikTextButton } from './TarvikTextButton';

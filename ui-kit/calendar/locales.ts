@@ -1,4 +1,4 @@
-export interface CalendarLocale {
+interface CalendarLocale {
   monthNames: string[];
   monthNamesShort: string[];
   /** Starts with Sunday. */

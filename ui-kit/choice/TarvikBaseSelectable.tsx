@@ -15,8 +15,6 @@ export interface SelectableProps {
   accessibilityLabelledBy?: string;
   /** For screen readers, if there is no text or several texts beside the checkbox or radio button. */
   accessibilityLabel?: string;
-  /** Only read by screen readers. The parent must also show the message on the screen. */
-  errorMessage?: string;
   testID?: string;
 }
 
@@ -38,10 +36,9 @@ export function TarvikBaseSelectable({
   controlledByParent,
   accessibilityLabelledBy,
   accessibilityLabel,
-  errorMessage,
   testID,
 }: TarvikBaseSelectableProps) {
-  const error = useErrorAccessibilityProps({ errorMessage });
+  const error = useErrorAccessibilityProps();
   const box = (
     <>
       <View style={[styles.normal, normalStyle]} />

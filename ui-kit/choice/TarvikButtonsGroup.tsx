@@ -24,8 +24,8 @@ interface TarvikButtonsGroupProps extends FieldProps {
 
 // A separate component, because `useErrorAccessibilityProps` reads the error from a context that the
 // surrounding field provides.
-const Segment = ({ field, ...props }: PressableProps & { field: FieldProps }) => (
-  <PlainPressable role="radio" {...useErrorAccessibilityProps(field)} {...props} />
+const Segment = (props: PressableProps) => (
+  <PlainPressable role="radio" {...useErrorAccessibilityProps()} {...props} />
 );
 
 export function TarvikButtonsGroup({
@@ -69,7 +69,6 @@ export function TarvikButtonsGroup({
           return (
             <Segment
               key={String(option.value)}
-              field={field}
               aria-checked={isSelected}
               aria-label={option.label}
               disabled={disabled}

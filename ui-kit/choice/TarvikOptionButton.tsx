@@ -26,7 +26,7 @@ export function TarvikOptionButton({
   const gap = lastElement ? 0 : 8;
   return (
     <PlainPressable
-      {...useErrorAccessibilityProps(error)}
+      {...useErrorAccessibilityProps()}
       testID={testID}
       role="radio"
       aria-checked={isSelected}

@@ -2,7 +2,7 @@ import { TarvikText } from '../base';
 import { colors } from '../theme';
 import { CustomConfirmationDialog, type CustomConfirmationDialogProps } from './CustomConfirmationDialog';
 
-export interface ConfirmationDialogProps extends Omit<CustomConfirmationDialogProps, 'children'> {
+interface ConfirmationDialogProps extends Omit<CustomConfirmationDialogProps, 'children'> {
   title?: string;
 }
 

@@ -19,7 +19,7 @@ export interface DialogOptions {
   testID?: string;
 }
 
-export interface DialogHandle {
+interface DialogHandle {
   show(options: DialogOptions): void;
   isCurrentScreen(): boolean;
 }

@@ -3,7 +3,7 @@ import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyl
 import { prefersReducedMotion, useNativeDriver } from '../motion';
 import { colors, Dimensions, radius } from '../theme';
 
-export interface BottomSheetHandle {
+interface BottomSheetHandle {
   snapToIndex(index: number): void;
 }
 

@@ -1,5 +1,5 @@
 export { ActionSheet } from './ActionSheet';
-export { BottomDrawer, type BottomDrawerProps } from './BottomDrawer';
+export { BottomDrawer } from './BottomDrawer';
 export { BottomSheet } from './BottomSheet';
 export { MultiSelectOptionsDrawer } from './MultiSelectOptionsDrawer';
 export { RadioOptionsDrawer } from './RadioOptionsDrawer';

@@ -16,7 +16,7 @@ import { kitText } from '../handle';
 import { step } from '../theme';
 import { TarvikWheelPicker } from '../wheel-picker';
 
-export interface TarvikDropdownProps extends FieldProps {
+interface TarvikDropdownProps extends FieldProps {
   items: FieldItems;
   value?: FieldOption['value'];
   onChangeValue?: (option: FieldOption) => void;

@@ -1,1 +1,1 @@
-export { TarvikDropdown, type TarvikDropdownProps } from './TarvikDropdown';
+export { TarvikDropdown } from './TarvikDropdown';

@@ -43,7 +43,7 @@ export function PickerBox({
   const displayedText = text ?? placeholder;
   return (
     <BaseTarvikPressable
-      {...useErrorAccessibilityProps(error)}
+      {...useErrorAccessibilityProps()}
       testID={testID}
       accessibilityLabel={[...new Set([title, displayedText])].filter(Boolean).join(', ')}
       aria-expanded={isOpen}

@@ -4,7 +4,7 @@ import { getStorybookRtl } from '../theme';
 import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 import { TarvikFieldTitle } from './TarvikFieldTitle';
 import type { FieldProps } from './types';
-import { WithError } from './WithError';
+import { FieldErrorProvider } from './WithError';
 
 interface SideBySideFieldProps extends FieldProps {
   children: ReactNode;
@@ -14,7 +14,7 @@ interface SideBySideFieldProps extends FieldProps {
 export function SideBySideField({ children, containerStyle, ...field }: SideBySideFieldProps) {
   const row = getStorybookRtl(field.forceRtlStorybook);
   return (
-    <WithError>
+    <FieldErrorProvider {...field}>
       <View style={containerStyle}>
         <View style={[row, styles.centered]}>
           <View style={styles.column}>
@@ -29,7 +29,7 @@ export function SideBySideField({ children, containerStyle, ...field }: SideBySi
           </View>
         </View>
       </View>
-    </WithError>
+    </FieldErrorProvider>
   );
 }
 

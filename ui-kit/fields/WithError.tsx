@@ -3,19 +3,30 @@ import { FieldErrorContext } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import { type ErrorMessageProps, TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 
+interface WithErrorProps extends ErrorMessageProps {
+  children: ReactNode;
+}
+
 /**
- * Shows an error message below a control or a row of controls, and links the message to the control for
- * screen readers. To show the message elsewhere, omit `errorMessage` and add a `TarvikFieldErrorMessage` to
- * the children.
+ * Links an error message to the controls inside, for screen readers. Use this instead of `WithError` if the
+ * children contain the `TarvikFieldErrorMessage`.
  */
-export function WithError({ children, ...error }: ErrorMessageProps & { children: ReactNode }) {
+export function FieldErrorProvider({ children, ...error }: WithErrorProps) {
   const id = useId();
-  const message = shouldShowError(error) ? error.errorMessage : undefined;
   const outerError = useContext(FieldErrorContext);
+  const message = shouldShowError(error) ? error.errorMessage : undefined;
+  // A field without an error has that of the row which contains the field.
   return (
-    <FieldErrorContext value={{ id, message, outerError }}>
+    <FieldErrorContext value={message ? { id, message } : (outerError ?? { id })}>
       {children}
-      <TarvikFieldErrorMessage {...error} />
     </FieldErrorContext>
   );
 }
+
+/** Shows an error message below a control or a row of controls. */
+export const WithError = ({ children, ...error }: WithErrorProps) => (
+  <FieldErrorProvider {...error}>
+    {children}
+    <TarvikFieldErrorMessage {...error} />
+  </FieldErrorProvider>
+);

@@ -9,4 +9,4 @@ export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
 export { useOptionSelection } from './useOptionSelection';
-export { WithError } from './WithError';
+export { FieldErrorProvider, WithError } from './WithError';

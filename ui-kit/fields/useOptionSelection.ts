@@ -1,15 +1,6 @@
+import isEqual from 'fast-deep-equal';
 import { useMemo, useState } from 'react';
 import { type FieldItems, type FieldOption, findValueIndex, normalizeOptions } from './options';
-
-function haveSameOptions(options: readonly FieldOption[], otherOptions: readonly FieldOption[]): boolean {
-  return (
-    options.length === otherOptions.length &&
-    options.every(({ label, value }, index) => {
-      const otherOption = otherOptions[index];
-      return otherOption?.label === label && otherOption.value === value;
-    })
-  );
-}
 
 /**
  * Holds the selected index of a field with options. The index changes immediately when the user selects an
@@ -25,7 +16,7 @@ export function useOptionSelection(
   const [source, setSource] = useState({ value, options: normalizedItems });
   const [selectedIndex, setSelectedIndex] = useState(() => findValueIndex(value, normalizedItems));
 
-  const options = haveSameOptions(normalizedItems, source.options) ? source.options : normalizedItems;
+  const options = isEqual(normalizedItems, source.options) ? source.options : normalizedItems;
   if (source.value !== value || source.options !== options) {
     setSource({ value, options });
     setSelectedIndex(findValueIndex(value, options));

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/back';
 import { ignoreDoubleTapAfterScreenChange, TarvikText, underline } from '../base';
@@ -39,18 +39,12 @@ interface FormLayoutProps {
 // Calls `goBack` when the user presses the back button, but only while the form's screen is the current one.
 function useBackKey(goBack: () => void) {
   const isCurrentScreen = useGetIsCurrentScreen();
-  const latest = useRef({ goBack, isCurrentScreen });
-  latest.current = { goBack, isCurrentScreen };
-
-  useEffect(
-    () =>
-      onBackButton(() => {
-        if (!latest.current.isCurrentScreen()) return false;
-        latest.current.goBack();
-        return true;
-      }),
-    [],
-  );
+  const handleBackKey = useEffectEvent(() => {
+    if (!isCurrentScreen()) return false;
+    goBack();
+    return true;
+  });
+  useEffect(() => onBackButton(() => handleBackKey()), []);
 }
 
 export function FormLayout({

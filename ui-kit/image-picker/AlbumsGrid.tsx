@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { type Album, photos } from '@/platform/photos';
@@ -29,14 +29,13 @@ interface AlbumsGridProps {
 
 export function AlbumsGrid({ onSelectAlbum, onFailure }: AlbumsGridProps) {
   const [albums, setAlbums] = useState<Album[]>();
-  const latestOnFailure = useRef(onFailure);
-  latestOnFailure.current = onFailure;
+  const reportFailure = useEffectEvent(onFailure);
 
   useEffect(() => {
     let isMounted = true;
     readAlbums().then(
       (loadedAlbums) => isMounted && setAlbums(loadedAlbums),
-      () => isMounted && latestOnFailure.current(),
+      () => isMounted && reportFailure(),
     );
     return () => {
       isMounted = false;

@@ -12,15 +12,7 @@ export function PhotosGrid({ album, onSelectPhoto }: PhotosGridProps) {
   const [items, setItems] = useState<AlbumItem[]>();
 
   useEffect(() => {
-    let isCurrentAlbum = true;
-    setItems(undefined);
-    photos.getAlbumMedia(album.id, 'photo', album.count).then(
-      (loadedPhotos) => isCurrentAlbum && setItems(loadedPhotos),
-      () => undefined,
-    );
-    return () => {
-      isCurrentAlbum = false;
-    };
+    photos.getAlbumMedia(album.id, 'photo', album.count).then(setItems, () => undefined);
   }, [album]);
 
   return (

@@ -56,8 +56,8 @@ const getPdfName = (uri: string) => /[^/#]+\.pdf$/i.exec(uri)?.[0] ?? '';
 
 // A separate component, because `useErrorAccessibilityProps` reads the error from a context that the
 // surrounding field provides.
-const Chooser = ({ field, ...props }: BaseTarvikPressableProps & { field: FieldProps }) => (
-  <BaseTarvikPressable {...useErrorAccessibilityProps(field)} {...props} />
+const Chooser = (props: BaseTarvikPressableProps) => (
+  <BaseTarvikPressable {...useErrorAccessibilityProps()} {...props} />
 );
 
 export function SingleImagePicker({
@@ -204,7 +204,6 @@ export function SingleImagePicker({
         <View style={[boxStyle, styles.content]}>{renderContent()}</View>
       ) : (
         <Chooser
-          field={field}
           accessibilityLabel={[field.title, placeholder].filter(Boolean).join(', ')}
           onPress={openChooser}
           rippleColor={transparentColor(colors.PRIMARY, 0.2)}

@@ -9,12 +9,12 @@ import {
 } from '../base';
 import { leftToRightProps, leftToRightStyle } from '../direction';
 import {
+  FieldErrorProvider,
   type FieldProps,
   shouldShowError,
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
   useErrorAccessibilityProps,
-  WithError,
 } from '../fields';
 import { kitText } from '../handle';
 import { extractDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
@@ -41,9 +41,9 @@ function formatCountdown(seconds: number): string {
 }
 
 export const OTPInput = (props: OTPInputProps) => (
-  <WithError>
+  <FieldErrorProvider {...props}>
     <CodeEntry {...props} />
-  </WithError>
+  </FieldErrorProvider>
 );
 
 function CodeEntry({
@@ -88,7 +88,7 @@ function CodeEntry({
 
   const isWaiting = secondsLeft > 0;
   const hasError = shouldShowError(field);
-  const error = useErrorAccessibilityProps(field);
+  const error = useErrorAccessibilityProps();
   return (
     <View style={containerStyle}>
       <TarvikFieldTitle {...field} />

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Modal } from 'react-native';
 import { onBackButton } from '@/platform/back';
 import { getMotionDuration } from '../motion';
@@ -62,15 +62,14 @@ export function Overlay({
   children,
 }: OverlayProps) {
   const overlay = useRef<Modal>(null);
-  const requestClose = useRef(onRequestClose);
-  requestClose.current = onRequestClose;
+  const requestClose = useEffectEvent(onRequestClose);
   const { isCovered, isRendered } = useOverlayRenderState(onForcedClose);
   const isVisible = isRendered && !isCovered;
 
   useEffect(() => {
     if (!isVisible) return undefined;
     return onBackButton(() => {
-      requestClose.current();
+      requestClose();
       return true;
     });
   }, [isVisible]);

@@ -1,16 +1,10 @@
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isRTL } from '../theme';
 import { activateOrSelectControlByKey, moveTextAreaCaretToEnd, scrollFocusedIntoView } from './keyboard.web';
 import { setUpWebPage } from './page.web';
 
 setUpWebPage();
-
-function watchDirection(onChange: () => void) {
-  const observer = new MutationObserver(onChange);
-  observer.observe(document.documentElement, { attributeFilter: ['dir'] });
-  return () => observer.disconnect();
-}
 
 /**
  * Root view of the app in browsers. Sets the text direction, which "start" and "end" in styles refer to, and
@@ -28,7 +22,7 @@ export function KitRoot({ children }: { children: ReactNode }) {
     };
   }, []);
 
-  const direction = { dir: useSyncExternalStore(watchDirection, () => isRTL()) ? 'rtl' : 'ltr' };
+  const direction: object = { dir: isRTL() ? 'rtl' : 'ltr' };
   return (
     <View {...direction} role="main" style={styles.root}>
       {children}

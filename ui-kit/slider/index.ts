@@ -1,2 +1,2 @@
-export { SliderTrack, type SliderTrackProps } from './SliderTrack';
+export { SliderTrack } from './SliderTrack';
 export { TarvikSlider } from './TarvikSlider';

@@ -10,6 +10,14 @@ const SCROLL_END_DELAY = 100;
 const getPanelProps = (title?: string) =>
   title === undefined ? undefined : { role: 'tabpanel', 'aria-label': title, tabIndex: 0 };
 
+function scrollToPage(
+  strip: HTMLElement,
+  page: number,
+  behavior: ScrollBehavior = prefersReducedMotion() ? 'instant' : 'smooth',
+) {
+  strip.scrollTo({ left: page * strip.clientWidth * (isRTL() ? -1 : 1), behavior });
+}
+
 const findButton = (page?: Element) => page?.querySelector<HTMLElement>('[role=button]');
 
 /** Shows pages that users swipe between. Uses the browser's own scrolling. */
@@ -24,14 +32,11 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
   useEffect(() => {
     const element = strip.current;
     if (!element) return;
-    const scrollToPage = (behavior: ScrollBehavior) =>
-      element.scrollTo({ left: index * element.clientWidth * (isRTL() ? -1 : 1), behavior });
-
     const isMoving = shownIndex.current !== index;
     shownIndex.current = index;
     if (isMoving) {
       isUserMoving.current = false;
-      scrollToPage(prefersReducedMotion() ? 'instant' : 'smooth');
+      scrollToPage(element, index);
     }
     if (shouldFocusPage.current) findButton(element.children[index])?.focus({ preventScroll: true });
     shouldFocusPage.current = false;
@@ -42,7 +47,7 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
     const observer = new ResizeObserver(() => {
       if (element.clientWidth === width) return;
       width = element.clientWidth;
-      scrollToPage('instant');
+      scrollToPage(element, index, 'instant');
     });
     observer.observe(element);
     return () => observer.disconnect();
@@ -50,24 +55,17 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
 
   useEffect(() => () => clearTimeout(scrollEndTimer.current), []);
 
-  // Scrolls smoothly to a page. After a drag with the mouse, the browser's scroll snapping is still off.
-  // `handleScroll` turns scroll snapping on again when the scrolling ends.
-  function snapToPage(page: number) {
-    const element = strip.current;
-    const left = page * (element?.clientWidth ?? 0) * (isRTL() ? -1 : 1);
-    element?.scrollTo({ left, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
-  }
-
   function handleScroll() {
     clearTimeout(scrollEndTimer.current);
     scrollEndTimer.current = setTimeout(() => {
       const element = strip.current;
       if (!element?.clientWidth || isDragged.current) return;
+      // Turns scroll snapping on again, which is off after a drag with the mouse.
       element.style.scrollSnapType = 'x mandatory';
       const page = Math.round(Math.abs(element.scrollLeft) / element.clientWidth);
       if (isUserMoving.current) onSwipe(page);
       // Scroll again if a busy browser has stopped before it reached the pressed tab.
-      else if (page !== shownIndex.current) snapToPage(shownIndex.current);
+      else if (page !== shownIndex.current) scrollToPage(element, shownIndex.current);
     }, SCROLL_END_DELAY);
   }
 
@@ -96,7 +94,7 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
       onWheel={markUserScroll}
       onPointerDown={(event) => {
         markUserScroll();
-        if (swipeEnabled) dragPagerWithMouse(event, isDragged, snapToPage);
+        if (swipeEnabled) dragPagerWithMouse(event, isDragged, scrollToPage);
       }}
       style={{ ...styles.strip, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
     >

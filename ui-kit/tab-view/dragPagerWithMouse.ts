@@ -8,7 +8,7 @@ const MIN_DRAG = 0.15;
 export function dragPagerWithMouse(
   event: PointerEvent<HTMLElement>,
   isDragged: { current: boolean },
-  snapToPage: (page: number) => void,
+  scrollToPage: (strip: HTMLElement, page: number) => void,
 ) {
   if (event.pointerType !== 'mouse' || event.button !== 0) return;
   const strip = event.currentTarget;
@@ -33,7 +33,7 @@ export function dragPagerWithMouse(
     setTimeout(() => removeEventListener('click', stopClick, true));
     const startPage = Math.round(toPages(start.left));
     const draggedPages = toPages(strip.scrollLeft) - startPage;
-    snapToPage(startPage + (Math.abs(draggedPages) > MIN_DRAG ? Math.sign(draggedPages) : 0));
+    scrollToPage(strip, startPage + (Math.abs(draggedPages) > MIN_DRAG ? Math.sign(draggedPages) : 0));
   };
   addEventListener('pointermove', move);
   addEventListener('pointerup', end, { once: true });

@@ -111,7 +111,7 @@ export function InternalTextInput({
   const { restoreCaret, caretProps } = useCaret(input, displayedText, Boolean(isCurrency || mask));
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
-  const error = useErrorAccessibilityProps({ errorMessage, showErrorMessage });
+  const error = useErrorAccessibilityProps();
   const backgroundColor = getBackgroundColor(background);
   const focusedBackground = focused && styles.focusedBackground;
   // Card and phone numbers are written from left to right in Arabic too. In a right-to-left input, their

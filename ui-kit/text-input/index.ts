@@ -1,5 +1,5 @@
 export { extractDigits, normalizeNumberInput, toLatinDigits } from './digits';
-export { InternalTextInput, type InternalTextInputProps } from './InternalTextInput';
+export { InternalTextInput } from './InternalTextInput';
 export type { TextMask } from './mask';
 export { NumberRangeTextInput } from './NumberRangeTextInput';
 export { openKeyboard } from './openKeyboard';

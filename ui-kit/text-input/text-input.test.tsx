@@ -93,6 +93,11 @@ test('the digits of a typed fraction are not added to the amount', () => {
   expect(shown()).toBe('1,250');
 });
 
+test('an amount that JavaScript writes with an exponent is shown in full', () => {
+  render(<TarvikTextInput isCurrency value={String(2e21)} />);
+  expect(screen.getByDisplayValue('2,000,000,000,000,000,000,000')).toBeTruthy();
+});
+
 test('the first digit of an amount can be replaced if its parent stores a number', () => {
   function NumberInput() {
     const [value, setValue] = useState(1050);

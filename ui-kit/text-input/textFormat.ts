@@ -8,7 +8,7 @@ import {
   type TextMask,
 } from './mask';
 
-export interface TextFormat {
+interface TextFormat {
   mask?: TextMask;
   isCurrency?: boolean;
   keyboardType?: KeyboardTypeOptions;

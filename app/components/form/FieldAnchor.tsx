@@ -18,7 +18,7 @@ export function FieldAnchor({ registry, name, input, style, children }: FieldAnc
     if (view.current) return registry.register(name, { view: view.current, input });
   }, [registry, name, input]);
   return (
-    <View ref={view} tabIndex={-1} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );

@@ -57,12 +57,7 @@ const RadioList = ({
 }: RadioListProps) => (
   <WithError errorMessage={errorMessage}>
     {items.map((item) => (
-      <Row
-        key={item.value}
-        value={item.value === value}
-        errorMessage={errorMessage}
-        onValueChange={() => onChangeValue(item.value)}
-      >
+      <Row key={item.value} value={item.value === value} onValueChange={() => onChangeValue(item.value)}>
         {item.label}
       </Row>
     ))}
@@ -88,8 +83,11 @@ export const FormSwitch = createFormField(
   }),
 );
 
-const CheckboxControl = (props: ComponentProps<typeof TarvikCheckbox>) => (
-  <WithError errorMessage={props.errorMessage}>
+const CheckboxControl = ({
+  errorMessage,
+  ...props
+}: ComponentProps<typeof TarvikCheckbox> & { errorMessage?: string }) => (
+  <WithError errorMessage={errorMessage}>
     <TarvikCheckbox {...props} />
   </WithError>
 );

@@ -60,6 +60,6 @@ export class FieldRegistry {
     }
     const input = field.input?.current;
     if (!input) Keyboard.dismiss();
-    (input ?? findControl(field.view) ?? field.view).focus();
+    (input ?? findControl(field.view))?.focus();
   }
 }

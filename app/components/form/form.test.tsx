@@ -5,7 +5,8 @@ import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { hasUnsavedInput } from '@/app/core/navigation/unsavedInput';
 import { queryClient } from '@/app/core/queryClient';
-import { TarvikTextButton } from '@/ui-kit';
+import { strings } from '@/app/texts';
+import { SingleImagePicker, TarvikTextButton, TarvikToastProvider } from '@/ui-kit';
 import {
   type Form,
   FormAmountInput,
@@ -13,10 +14,14 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  FormUploadImage,
   getMobileNumberError,
   getNationalIdError,
   useForm,
 } from '.';
+
+const mockUpload = jest.fn();
+jest.mock('@/app/core/upload', () => ({ useUploadFile: () => ({ upload: mockUpload }) }));
 
 const submit = jest.fn();
 const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
@@ -38,10 +43,9 @@ interface Range {
   to?: number;
 }
 
-function RangeForm({ keepInputAs }: { keepInputAs?: string }) {
+function RangeForm() {
   const form = useForm<Range>({
     key: 'range',
-    keepInputAs,
     defaultValues: { from: undefined, to: undefined },
     submit: async (range) => {
       await submit(range);
@@ -93,24 +97,6 @@ test('the form submits only once and locks its fields until the submit function 
   expect(shown('To')).toBe('2');
   await act(async () => finish());
   expect(submit).toHaveBeenCalledTimes(1);
-});
-
-test('a form that keeps its input stays locked after reopening while it is being submitted', async () => {
-  let finish = () => {};
-  submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
-  const first = show(<RangeForm keepInputAs="range" />);
-  await type('From', '1');
-  await type('To', '2');
-  await save();
-  await waitFor(() => expect(submit).toHaveBeenCalled());
-  first.unmount();
-
-  show(<RangeForm keepInputAs="range" />);
-  await type('To', '20');
-  expect(shown('To')).toBe('2');
-  await act(async () => finish());
-  await type('To', '20');
-  expect(shown('To')).toBe('20');
 });
 
 interface Stored {
@@ -232,6 +218,37 @@ test('changes during a file upload are validated and submitted', async () => {
     expect(submit.mock.calls.map(([values]) => values)).toEqual(sent);
     unmount();
   }
+});
+
+function DeedForm() {
+  const form = useForm({ key: 'deed', defaultValues: { deed: '' }, submit });
+  return <FormUploadImage form={form} name="deed" folder="deeds" />;
+}
+
+const chooseFile = (path: string) =>
+  act(async () => screen.UNSAFE_getByType(SingleImagePicker).props.onFileChoosen?.(path, 'image/jpeg'));
+
+test.each([
+  ['no error after the user has chosen another file', () => chooseFile('file:///other.jpg'), 0],
+  ['no error after the user has closed the form', () => screen.rerender(<TarvikToastProvider />), 0],
+  ['an error otherwise', () => undefined, 1],
+])('a failed upload shows %s', async (_, change, errorCount) => {
+  let fail = () => {};
+  mockUpload.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
+  show(
+    <>
+      <TarvikToastProvider />
+      <DeedForm />
+    </>,
+  );
+  await chooseFile('file:///deed.jpg');
+  await change();
+  await act(async () => {
+    fail();
+    // Toasts appear with a short delay.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  });
+  expect(screen.queryAllByText(strings('error_something_wrong'))).toHaveLength(errorCount);
 });
 
 function Contact() {

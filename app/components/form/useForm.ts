@@ -23,8 +23,6 @@ interface FormOptions<Values extends FieldValues> {
    * The form can't be submitted before the values have loaded.
    */
   stored?: { [Name in keyof Values]?: NoInfer<Values[Name]> | null } | null;
-  /** If set, the input is kept under this name when the form is closed, until `reset` is called. */
-  keepInputAs?: string;
   /** Determines when errors first appear. By default, they appear after the first submit. */
   mode?: UseFormProps<Values>['mode'];
   /**
@@ -77,19 +75,10 @@ function createForm<Values extends FieldValues>(values: Values) {
   };
 }
 
-const keptForms = new Map<string, unknown>();
-
-function getOrCreateForm<Values extends FieldValues>(values: Values, keepInputAs?: string) {
-  if (!keepInputAs) return createForm(values);
-  const form = (keptForms.get(keepInputAs) ?? createForm(values)) as ReturnType<typeof createForm<Values>>;
-  keptForms.set(keepInputAs, form);
-  return form;
-}
-
 export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
-  const { key, stored, keepInputAs, mode, reValidateMode, submit } = options;
+  const { key, stored, mode, reValidateMode, submit } = options;
   const values = fillWithDefaults(options.defaultValues, stored);
-  const [{ formControl, uploads }] = useState(() => getOrCreateForm(values, keepInputAs));
+  const [{ formControl, uploads }] = useState(() => createForm(values));
   const [fieldRegistry] = useState(() => new FieldRegistry());
 
   useEffect(() => {
@@ -184,13 +173,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
     submit: submitForm,
     isBusy: isPending,
-    // True while the fields must be locked.
     // `isSending` alone isn't enough: it stays true if the session ends during a submit, because the
     // `finally` block above never runs then.
-    // `isOwnSubmit` is false if the user has closed and reopened the form during a submit. With
-    // `keepInputAs`, the reopened form shows the input that is being sent, so its fields stay locked until
-    // the submit ends.
-    isSending: isPending && (isOwnSubmit ? isSending : Boolean(keepInputAs)),
+    isSending: isOwnSubmit && isSending,
     isLoading,
     fieldRegistry,
     uploads,

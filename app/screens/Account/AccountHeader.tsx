@@ -3,11 +3,14 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
+import { formatPhoneDisplay } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, headingProps, type IconComponent, TarvikText } from '@/ui-kit';
-import { formatPhoneLeftToRight } from './formatPhoneLeftToRight';
+
+/** Formats a phone number so that its groups of digits keep their order inside Arabic text. */
+const formatPhoneLeftToRight = (phone: string | number) => `\u2066${formatPhoneDisplay(phone)}\u2069`;
 
 interface ShortcutProps {
   label: string;

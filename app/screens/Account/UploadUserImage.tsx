@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { openImagePicker, requestCameraPermissions, requestImagePermissions } from '@/app/core/permissions';
@@ -41,20 +41,16 @@ export function UploadUserImage({ img, onUpload }: UploadUserImageProps) {
   const { user } = useUser();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [shownPath, setShownPath] = useState(img);
-  const storedPath = useRef(img);
   const { upload, isUploading } = useUploadFile();
 
   async function uploadPicture(path: string) {
-    setShownPath(path);
     try {
       const fileName = await upload({ path, folder: 'users' });
-      if (fileName) storedPath.current = path;
+      if (fileName) setShownPath(path);
       return fileName;
     } catch {
       toast({ type: 'error', body: strings('image_not_uploaded') });
       return undefined;
-    } finally {
-      setShownPath(storedPath.current);
     }
   }
 

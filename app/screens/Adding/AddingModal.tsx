@@ -2,29 +2,26 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Contact from 'lucide-react-native/icons/contact';
 import Search from 'lucide-react-native/icons/search';
 import { View } from 'react-native';
-import { type RouteName, useAppNavigation } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { type Choice, ChoiceCard } from './ChoiceCard';
-
-type PlainRoute = Extract<RouteName, 'AddRegaListingScreen' | 'MyOrdersScreen' | 'CRMClientsScreen'>;
 
 export function AddingModal() {
   const { navigate } = useAppNavigation();
   const { hasAds } = useUser();
-  const open = (route: PlainRoute) => () => navigate(route);
 
   const choices: Choice[] = [
     {
       icon: Building2,
       title: 'adding_list_title',
       description: 'adding_list_description',
-      onPress: open('AddRegaListingScreen'),
+      onPress: () => navigate('AddRegaListingScreen'),
     },
     {
       icon: Search,
       title: 'adding_request_title',
       description: 'adding_request_description',
-      onPress: open('MyOrdersScreen'),
+      onPress: () => navigate('MyOrdersScreen'),
     },
   ];
   if (hasAds) {
@@ -32,7 +29,7 @@ export function AddingModal() {
       icon: Contact,
       title: 'my_clients',
       description: 'my_clients_description',
-      onPress: open('CRMClientsScreen'),
+      onPress: () => navigate('CRMClientsScreen'),
     });
   }
   return (

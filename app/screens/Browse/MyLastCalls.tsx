@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import Phone from 'lucide-react-native/icons/phone';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
@@ -17,11 +17,6 @@ export function MyLastCalls() {
     queryKey: ['getRecentCalls'],
     queryFn: getRecentCalls,
     networkMode: 'always',
-  });
-  const { mutate: removeAll } = useMutation({
-    mutationKey: ['removeRecentCalls'],
-    mutationFn: removeRecentCalls,
-    onSuccess: () => refetch(),
   });
   // Safe cast: a listing row reads only fields that recent calls have too.
   const calls = data as unknown as ElasticListing[] | undefined;
@@ -44,7 +39,7 @@ export function MyLastCalls() {
         <TarvikButton
           title={strings('delete_all')}
           color="attention"
-          onPress={() => removeAll()}
+          onPress={() => removeRecentCalls().then(() => refetch())}
           containerStyle={styles.remove}
         />
       }

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { useListingSearchStatus } from '@/app/screens/Search';
@@ -16,7 +16,7 @@ export function SortControl() {
   const dispatch = useAppDispatch();
   const selectedSort = useAppSelector((state) => state.filter.sort.value);
   const { isFetching, isError, hasResults, searchAgain } = useListingSearchStatus();
-  const options = useMemo(() => sorts.map((sort) => ({ ...sort, label: strings(sort.label) })), []);
+  const options = sorts.map((sort) => ({ ...sort, label: strings(sort.label) }));
 
   // After a failed search the rows keep their previous order, so this control keeps showing that order.
   const [appliedSort, setAppliedSort] = useState(selectedSort);

@@ -12,12 +12,11 @@ import { CostTables } from './CostTables';
 import { getBuildingCalculations } from './operations';
 
 export function BuildingCostDetailsScreen() {
-  const { land_area, floors_type, basement_area } = useAppRoute<'BuildingCostDetailsScreen'>().params;
-  const house = { land_area, floors_type, basement_area };
+  const house = useAppRoute<'BuildingCostDetailsScreen'>().params;
   const { goBack } = useAppNavigation();
   const tables = useRef<CaptureAreaHandle>(null);
   const query = useQuery({
-    queryKey: ['getBuildingCalculations', land_area, floors_type, basement_area],
+    queryKey: ['getBuildingCalculations', house],
     queryFn: async () => {
       const costs = await getBuildingCalculations(house);
       if (!costs) throw new Error('The response contains no costs');

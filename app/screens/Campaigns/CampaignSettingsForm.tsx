@@ -21,8 +21,8 @@ export interface CampaignSettings {
 interface CampaignSettingsFormProps {
   listing: ListingFields;
   initial: CampaignSettings;
-  /** Returns the end date that is preselected when the user chooses to set one. */
-  getDefaultEndDate: () => number;
+  /** Undefined for a new campaign. */
+  startDate?: number;
   submitTitle: string;
   isBusy: boolean;
   isUnitFirst?: boolean;
@@ -37,11 +37,10 @@ const FormSection = ({ title, children }: { title: string; children: ReactNode }
   </View>
 );
 
-/** Form for a campaign's daily budget and duration. */
 export function CampaignSettingsForm({
   listing,
   initial,
-  getDefaultEndDate,
+  startDate,
   isUnitFirst,
   isBusy,
   ...props
@@ -95,11 +94,7 @@ export function CampaignSettingsForm({
           errorMessage={isTooLow ? strings('minimum_points_error') : undefined}
         />
         <FormSection title={strings('campaign_duration')}>
-          <CampaignDurationPicker
-            endDate={endDate}
-            setEndDate={setEndDate}
-            getDefaultEndDate={getDefaultEndDate}
-          />
+          <CampaignDurationPicker startDate={startDate} endDate={endDate} setEndDate={setEndDate} />
         </FormSection>
         <TarvikText type="caption-1" color={colors.GRAY_05}>
           {strings('budget_note')}

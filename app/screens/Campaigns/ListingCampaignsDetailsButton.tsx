@@ -9,7 +9,6 @@ import { CampaignStatusIndicator } from './CampaignStatusIndicator';
 import { formatCampaignEndDate, formatPointsAsRiyals } from './campaignTexts';
 import { useCampaignDetails } from './useCampaignDetails';
 
-/** Shows the status, budget, and end date of a listing's campaign, and opens the campaign. */
 export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId: number }) {
   const { navigate } = useAppNavigation();
   const { data, isLoading } = useCampaignDetails(sovCampaignId);

@@ -20,7 +20,6 @@ import { RealStateServices } from './services/RealStateServices';
 import { RelatedAd } from './services/RelatedAd';
 import type { ListingSectionProps } from './types';
 
-const Divider = () => <ListingScreenDivider />;
 const MainDivider = () => <ListingScreenDivider margin={styles.mainDivider} />;
 
 function Description({ listing, hideUnpublishedInfo, isDailyRentable }: ListingSectionProps) {
@@ -48,14 +47,6 @@ const LoadingError = ({ request }: ListingSectionProps) =>
 const UnitRules = ({ listing, isDailyRentable }: ListingSectionProps) =>
   isDailyRentable ? <DailyRentExtendedFields listing={listing} /> : null;
 
-const Bidding = ({ listing }: ListingSectionProps) => <ListingBiddingSection listing={listing} />;
-
-const Loan = ({ listing, hideUnpublishedInfo }: ListingSectionProps) => (
-  <GenericLoanSection listing={listing} hideUnpublishedInfo={hideUnpublishedInfo} />
-);
-
-const Questions = ({ listing }: ListingSectionProps) => <ListingCommentsList listing={listing} />;
-
 // Divider below the questions. Not needed if the owner and location sections are hidden: the divider above
 // the report button is then enough.
 const QuestionsDivider = ({ hideUnpublishedInfo }: ListingSectionProps) =>
@@ -78,26 +69,24 @@ const Services = ({ listing, isDailyRentable }: ListingSectionProps) =>
 const Related = ({ listing, showRelatedAds }: ListingSectionProps) =>
   showRelatedAds ? <RelatedAd listing={listing} /> : null;
 
-const Report = ({ listing }: ListingSectionProps) => <ReportListingButton listing={listing} />;
-
 /** Sections of the listing screen below the photos, from top to bottom. */
 export const sections = {
   main: ListingMainDetails,
   mainDivider: MainDivider,
-  bidding: Bidding,
+  bidding: ListingBiddingSection,
   details: ListingDetails,
   loadingError: LoadingError,
   description: Description,
   stats: FullStatsButton,
   payments: InstallmentPaymentsSection,
-  loan: Loan,
-  questions: Questions,
+  loan: GenericLoanSection,
+  questions: ListingCommentsList,
   questionsDivider: QuestionsDivider,
   advertiser: Advertiser,
   location: Location,
   unitRules: UnitRules,
-  reportDivider: Divider,
-  report: Report,
+  reportDivider: () => <ListingScreenDivider />,
+  report: ReportListingButton,
   services: Services,
   related: Related,
 } satisfies Record<string, ComponentType<ListingSectionProps>>;

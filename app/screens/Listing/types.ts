@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
 import type { RequestState } from '@/app/components/lists';
 import type { ShownListing } from '@/app/domain';
@@ -27,4 +27,6 @@ export interface ListingSectionProps {
    */
   showRelatedAds: boolean;
   scrollViewRef: RefObject<ScrollView | null>;
+  /** The section with the payment plans. `ListingMainDetails` has a link that scrolls to it. */
+  paymentsRef: RefObject<View | null>;
 }

@@ -1,14 +1,12 @@
 import Share2 from 'lucide-react-native/icons/share-2';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { PhoneInput, useShowSuccessAndLeaveForm } from '@/app/components/form';
+import { useSubmit } from '@/app/components';
+import { FormPhoneInput, FormScreen, useForm, useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { share } from '@/app/core/helpers';
-import { useAppNavigation, useGetIsCurrentScreen, useMarkUnsavedInput } from '@/app/core/navigation';
+import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { MutationFailedError } from '@/app/core/request';
 import { isValidPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, FormBody, spacing, TarvikButton, TarvikText } from '@/ui-kit';
+import { TarvikButton, TarvikText } from '@/ui-kit';
 
 interface OwnerApprovalFormProps {
   listingId: number;
@@ -35,17 +33,15 @@ export function OwnerApprovalForm({
   const { goBack } = useAppNavigation();
   const isCurrentScreen = useGetIsCurrentScreen();
   const endForm = useShowSuccessAndLeaveForm();
-  const [phone, setPhone] = useState('');
-  useMarkUnsavedInput(phone);
-  const isValid = isValidPhone(phone);
 
-  const {
-    submit: sendMessage,
-    isPending,
-    isSending,
-  } = useSubmit(['askOwner', title, listingId], async (owner_phone: string) => {
-    await sendRequest({ listing_id: listingId, owner_phone });
-    endForm(successText, goBack);
+  const form = useForm({
+    key: ['askOwner', title, listingId],
+    mode: 'onChange',
+    defaultValues: { owner_phone: '' },
+    submit: async ({ owner_phone }) => {
+      await sendRequest({ listing_id: listingId, owner_phone });
+      endForm(successText, goBack);
+    },
   });
   const { submit: shareLink } = useSubmit(['shareOwnerLink', title, listingId], async () => {
     const { url } = await sendRequest({ listing_id: listingId });
@@ -54,38 +50,27 @@ export function OwnerApprovalForm({
   });
 
   return (
-    <AppLayout headerText={strings(title)} backgroundColor={colors.WHITE}>
-      <FormBody
-        contentContainerStyle={spacing.p4}
-        isSending={isSending}
-        footer={
-          <SubmitButton
-            title={strings('request_owner_approval_submit')}
-            disabled={!isValid}
-            loading={isPending}
-            onPress={() => sendMessage(phone)}
-          />
-        }
-      >
-        <View style={styles.fields}>
-          <PhoneInput
-            title={strings(phoneTitle)}
-            value={phone}
-            onChangeText={setPhone}
-            errorMessage={phone && !isValid ? strings('error_phone_number_invalid') : undefined}
-          />
-          <TarvikText textAlign="center">{strings(separatorText)}</TarvikText>
-          <TarvikButton
-            type="outline"
-            color="assistant"
-            icon={Share2}
-            title={strings('request_owner_approval_share_link')}
-            onPress={shareLink}
-          />
-        </View>
-      </FormBody>
-    </AppLayout>
+    <FormScreen
+      form={form}
+      title={strings(title)}
+      submitTitle={strings('request_owner_approval_submit')}
+      disabled={!isValidPhone(form.watch('owner_phone'))}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <FormPhoneInput
+        form={form}
+        name="owner_phone"
+        title={strings(phoneTitle)}
+        check={(phone) => Boolean(phone) && !isValidPhone(phone) && strings('error_phone_number_invalid')}
+      />
+      <TarvikText textAlign="center">{strings(separatorText)}</TarvikText>
+      <TarvikButton
+        type="outline"
+        color="assistant"
+        icon={Share2}
+        title={strings('request_owner_approval_share_link')}
+        onPress={shareLink}
+      />
+    </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal';
 import { defaultState, type FilterState, type Filters } from '@/app/state';
 
 // `isFilterEmpty` ignores these fields, because the place and the category don't count as filters.
@@ -20,10 +21,11 @@ const hasValue = (value: unknown) => value !== null && value !== undefined && va
 const removeClearedFilters = (filters: Filters) =>
   Object.fromEntries(Object.entries(filters).filter(([, value]) => [value].flat().some(hasValue)));
 
-const serializeFilters = (filter: FilterState) => {
-  const fields = { ...filter, ...ignoredFields, filters: removeClearedFilters(filter.filters) };
-  return JSON.stringify(Object.fromEntries(Object.entries(fields).sort(([a], [b]) => (a < b ? -1 : 1))));
-};
+const getComparedFields = (filter: FilterState) => ({
+  ...filter,
+  ...ignoredFields,
+  filters: removeClearedFilters(filter.filters),
+});
 
 export const isFilterEmpty = (filter: FilterState) =>
-  serializeFilters(filter) === serializeFilters(defaultState);
+  equal(getComparedFields(filter), getComparedFields(defaultState));

@@ -1,5 +1,5 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
@@ -52,25 +52,23 @@ function useListingSearch(enabled: boolean) {
   const isOtherMode = filter.mapMode === 'user_searches' || filter.mapMode === 'projects';
 
   return useQuery({
-    ...queryOptions({
-      queryKey: [
-        'fetchListing',
-        filter.polygon,
-        filter.filters,
-        filter.from,
-        filter.sort.query,
-        filter.listingDays,
-        filter.listingTypes,
-        filter.keyword,
-        filter.category,
-        filter.dailyRentFilter,
-        filter.published,
-      ],
-      queryFn: () => searchListings(filter, currentScreen()),
-      // Refetches only failed searches after a reconnect. Refetching others would scroll the list to the top.
-      refetchOnReconnect: ({ state }) => state.status === 'error',
-      meta: { isFetchedOnce: true },
-    }),
+    queryKey: [
+      'fetchListing',
+      filter.polygon,
+      filter.filters,
+      filter.from,
+      filter.sort.query,
+      filter.listingDays,
+      filter.listingTypes,
+      filter.keyword,
+      filter.category,
+      filter.dailyRentFilter,
+      filter.published,
+    ],
+    queryFn: () => searchListings(filter, currentScreen()),
+    // Refetches only failed searches after a reconnect. Refetching others would scroll the list to the top.
+    refetchOnReconnect: ({ state }) => state.status === 'error',
+    meta: { isFetchedOnce: true },
     enabled: enabled && shouldFetch && !isOtherMode,
   });
 }
@@ -133,7 +131,7 @@ export function useFetchListing() {
   useResetDistanceSortOnMap();
   useClearPastStayDates();
 
-  const showResults = (result: NonNullable<typeof data>) => {
+  const showResults = useEffectEvent((result: NonNullable<typeof data>) => {
     const { filter, featured, listings, projects, total, sovListings = [] } = result;
     const { mapMode } = appStore.getState().filter;
     const category = getCategoryForAnalytics(filter.category, mapMode);
@@ -157,9 +155,7 @@ export function useFetchListing() {
         }),
       );
     }
-  };
-  const latestShowResults = useRef(showResults);
-  latestShowResults.current = showResults;
+  });
 
   // Each movement of the map leaves a search in the cache. Only the latest ones are kept.
   useEffect(() => {
@@ -172,16 +168,17 @@ export function useFetchListing() {
 
   // Show the results in an effect, not in `queryFn`, which doesn't run for results from the cache.
   useEffect(() => {
-    if (data) latestShowResults.current(data);
+    if (data) showResults(data);
   }, [data]);
 
   // Store the latest results again after a change of the map mode has cleared them. If the search is still
   // the same, `data` doesn't change, so the effect above doesn't run.
   const isCleared = useAppSelector(({ listing }) => listing.total === 0 && listing.list.length === 0);
-  const latestData = useRef(data);
-  latestData.current = data;
+  const showClearedResults = useEffectEvent(() => {
+    if (data?.total) showResults(data);
+  });
   useEffect(() => {
-    if (isCleared && latestData.current?.total) latestShowResults.current(latestData.current);
+    if (isCleared) showClearedResults();
   }, [isCleared]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { checkVCode, createUser } from '@/app/api/users';
 import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -10,38 +10,35 @@ function RegisterVerify() {
   const navigation = useAppNavigation();
   const { phone } = useAppRoute<'RegisterVerifyScreen'>().params;
   const [vcode, setVcode] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const latestCode = useRef(vcode);
-  latestCode.current = vcode;
-  // Ignores a response if the user has changed the code in the meantime.
-  const isCurrentCode = (code: string) => latestCode.current === code;
-
-  const { mutate: check } = useMutation({
+  const {
+    mutate,
+    reset,
+    data: isAccepted,
+    isSuccess,
+    error,
+  } = useMutation({
     mutationKey: ['checkVCode'],
     mutationFn: (code: string) => checkVCode({ phone, vcode: code }),
-    onSuccess: (isAccepted, code) => {
-      if (!isCurrentCode(code)) return;
-      if (isAccepted) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
-      else setErrorMessage(strings('error_invalid_vcode'));
-    },
-    onError: ({ message }, code) => {
-      if (isCurrentCode(code)) setErrorMessage(message);
-    },
   });
-  useEffect(() => {
-    if (vcode.length === 6) check(vcode);
-  }, [vcode, check]);
+  const checkCode = useEffectEvent((code: string) => {
+    // Hides the error of the previous code, and ignores a response that hasn't arrived yet.
+    reset();
+    if (code.length < 6) return;
+    mutate(code, {
+      onSuccess(isValid) {
+        if (isValid) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
+      },
+    });
+  });
+  useEffect(() => checkCode(vcode), [vcode]);
 
   return (
     <AuthScreenLayout title={strings('verify_phone_number')} subtitle={strings('login_subheadline_1')}>
       <PhoneField value={phone} editable={false} />
       <VerificationCodeField
         value={vcode}
-        onChange={(code) => {
-          setVcode(code);
-          setErrorMessage('');
-        }}
-        errorMessage={errorMessage}
+        onChange={setVcode}
+        errorMessage={isSuccess && !isAccepted ? strings('error_invalid_vcode') : error?.message}
         resendKey="createUser"
         resend={() => createUser({ phone })}
       />

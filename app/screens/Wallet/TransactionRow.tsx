@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { convertPointsToSar } from '@/app/core/helpers';
 import { formatRiyals } from '@/app/domain';
+import { useSignedInQuery } from '@/app/state';
 import { formatDateTime24hours, strings, type TranslationKey } from '@/app/texts';
 import { colors, type IconComponent, rounded, Spinner, TarvikText } from '@/ui-kit';
-import type { PointsTransaction } from './operations';
-import type { useLazyTransactionDescriptions } from './useLazyTransactionDescriptions';
+import { getPointsTransactionDescription, type PointsTransaction } from './operations';
 
 const titles: Record<string, TranslationKey> = {
   charge: 'point_type_charge',
@@ -27,16 +27,17 @@ function Time({ icon: Icon, date }: { icon: IconComponent; date: string }) {
   );
 }
 
-interface TransactionRowProps {
-  transaction: PointsTransaction;
-  descriptions: ReturnType<typeof useLazyTransactionDescriptions>;
-}
-
-export function TransactionRow({ transaction, descriptions }: TransactionRowProps) {
+export function TransactionRow({ transaction }: { transaction: PointsTransaction }) {
   const { type, amount, creation_date, expiry_date, points_transaction_id: id } = transaction;
-  const description = id ? descriptions.byId[id] : undefined;
-  const isLoading = description === 'loading';
-  const title = isLoading ? undefined : description?.[appConfig.lang];
+  const description = useSignedInQuery({
+    queryKey: ['getPointsTransactionDescription', id],
+    queryFn: () => getPointsTransactionDescription(id ?? 0),
+    // Loaded only when the user asks for more.
+    enabled: false,
+    // Fails immediately when offline, so that the user sees an error.
+    networkMode: 'always',
+  });
+  const title = description.data?.[appConfig.lang];
   return (
     <View style={styles.row}>
       <View style={styles.line}>
@@ -44,9 +45,9 @@ export function TransactionRow({ transaction, descriptions }: TransactionRowProp
           <TarvikText type="body-2" fontWeight="regular">
             {title || strings(titles[type] ?? 'wallet')}
           </TarvikText>
-          {isLoading && <Spinner size={15} style={styles.spinner} />}
-          {type === 'service' && id && !title && !isLoading && (
-            <TarvikText type="body-3" pressableColor={colors.BLUE} onPress={() => descriptions.load(id)}>
+          {description.isFetching && <Spinner size={15} style={styles.spinner} />}
+          {type === 'service' && id && !title && !description.isFetching && (
+            <TarvikText type="body-3" pressableColor={colors.BLUE} onPress={() => description.refetch()}>
               {strings('view_more')}
             </TarvikText>
           )}

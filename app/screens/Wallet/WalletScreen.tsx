@@ -5,14 +5,12 @@ import { EmptyStateNotice, LoadingOrError } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List } from '@/ui-kit';
 import { TransactionRow } from './TransactionRow';
-import { useLazyTransactionDescriptions } from './useLazyTransactionDescriptions';
 import { useWallet } from './useWallet';
 import { WalletHeader } from './WalletHeader';
 import { filterTransactions, type TransactionKind, WalletHistoryFilter } from './WalletHistoryFilter';
 
 export function WalletScreen() {
   const { transactions, request, points, isBalanceLoading } = useWallet();
-  const descriptions = useLazyTransactionDescriptions();
   const [kind, setKind] = useState<TransactionKind>('all');
   return (
     <AppLayout
@@ -21,8 +19,7 @@ export function WalletScreen() {
     >
       <List
         data={filterTransactions(transactions, kind)}
-        extraData={descriptions.byId}
-        renderItem={({ item }) => <TransactionRow transaction={item} descriptions={descriptions} />}
+        renderItem={({ item }) => <TransactionRow transaction={item} />}
         keyExtractor={({ points_transaction_id, creation_date }) =>
           `${points_transaction_id}-${creation_date}`
         }

@@ -1,11 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { refetchFailedRequiredQueries } from '@/app/api/requiredQuery';
-import { captureException } from '@/app/core/crashReporting';
 import { waitForPaint } from '@/app/core/idle';
 import { useCurrentScreen } from '@/app/core/navigation';
-import { getFromStorage, type StorageKey } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   useFetchAreaPriceStats,
@@ -16,17 +13,7 @@ import {
   useFetchServices,
   useFetchStats,
 } from '@/app/screens/Search';
-import {
-  favoritesKey,
-  fetchFavorite,
-  fetchOpenedAds,
-  followedSimilarListingsKey,
-  openedListingsKey,
-  setFollowedSimilarListings,
-  setIsAppReady,
-  useCurrentLocation,
-  useFetchMsgCount,
-} from '@/app/state';
+import { setIsAppReady, useCurrentLocation, useFetchMsgCount } from '@/app/state';
 import { useTrackCurrentScreen } from '../navigation/useTrackCurrentScreen';
 import { Network } from './Network';
 import { Notification } from './Notification';
@@ -34,31 +21,6 @@ import { setupGlobalState, setupTrivialConfig } from './setup';
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
 import { useReopenDraftAfterCamera } from './useReopenDraftAfterCamera';
-
-// Reads a value from storage. Without `networkMode: 'always'`, React Query would wait for a connection.
-const useStorageValue = <Value,>(key: StorageKey<Value>) =>
-  useQuery({
-    queryKey: [key.name],
-    queryFn: () => getFromStorage(key),
-    networkMode: 'always',
-  });
-
-function useStoredListings() {
-  const dispatch = useAppDispatch();
-  const { data: favorite } = useStorageValue(favoritesKey);
-  const { data: opened } = useStorageValue(openedListingsKey);
-  const { data: listings } = useStorageValue(followedSimilarListingsKey);
-
-  useEffect(() => {
-    if (favorite) dispatch(fetchFavorite({ favorite }));
-  }, [favorite, dispatch]);
-  useEffect(() => {
-    if (opened) dispatch(fetchOpenedAds({ opened }));
-  }, [opened, dispatch]);
-  useEffect(() => {
-    if (listings) dispatch(setFollowedSimilarListings({ listings }));
-  }, [listings, dispatch]);
-}
 
 // Retries required data that failed to load, whenever the screen changes or a search starts or ends.
 function useRetryRequiredData() {
@@ -92,18 +54,13 @@ export function Startup() {
   useLinking();
   useReopenDraftAfterCamera();
   useCurrentLocation();
-  useStoredListings();
 
   useEffect(() => {
-    try {
-      // Creating the map blocks the JavaScript thread. Wait until the splash screen is visible and the first
-      // search has been sent.
-      waitForPaint().then(() => dispatch(setIsAppReady()));
-      setupTrivialConfig();
-      setupGlobalState();
-    } catch (error) {
-      captureException(error);
-    }
+    // Creating the map blocks the JavaScript thread. Wait until the splash screen is visible and the first
+    // search has been sent.
+    waitForPaint().then(() => dispatch(setIsAppReady()));
+    setupTrivialConfig();
+    setupGlobalState();
   }, [dispatch]);
 
   return (

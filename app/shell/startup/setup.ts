@@ -7,9 +7,15 @@ import { appStore } from '@/app/core/store';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import {
   appOpenCountKey,
+  favoritesKey,
   fetchAuthState,
+  fetchFavorite,
   fetchLocalToken,
+  fetchOpenedAds,
+  followedSimilarListingsKey,
+  openedListingsKey,
   servicesBadgeDismissedKey,
+  setFollowedSimilarListings,
   updateSnapchatClicked,
 } from '@/app/state';
 import { setupLanguage } from '@/app/texts';
@@ -65,9 +71,19 @@ export function setupTrivialConfig() {
   multiRemoveFromStorage(obsoleteKeys.map((name) => ({ name })));
 }
 
+/** Loads values from storage into the Redux store. */
 export async function setupGlobalState() {
-  const clicked = await getFromStorage(servicesBadgeDismissedKey);
-  appStore.dispatch(updateSnapchatClicked({ clicked }));
+  const [clicked, favorite, opened, listings] = await Promise.all([
+    getFromStorage(servicesBadgeDismissedKey),
+    getFromStorage(favoritesKey),
+    getFromStorage(openedListingsKey),
+    getFromStorage(followedSimilarListingsKey),
+  ]);
+  const { dispatch } = appStore;
+  dispatch(updateSnapchatClicked({ clicked }));
+  dispatch(fetchFavorite({ favorite }));
+  dispatch(fetchOpenedAds({ opened }));
+  dispatch(setFollowedSimilarListings({ listings }));
 }
 
 export async function incrementOpenTimes() {

@@ -5,7 +5,7 @@ import { SubmitButton } from '@/app/components';
 import { useVerifiedIdentity } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
 import { appStore } from '@/app/core/store';
-import { updateUser, useCloseModal, useUser } from '@/app/state';
+import { updateUser, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, toast } from '@/ui-kit';
 
@@ -24,16 +24,13 @@ function useIdentity() {
 export function VerifyOfficeFormModal() {
   const identity = useIdentity();
   const closeModal = useCloseModal();
-  const userId = useUser().user?.user_id;
   const form = useForm({
     key: 'verifyOffice',
-    keepInputAs: `verifyOffice ${userId}`,
     defaultValues: { cert_id: '', file: '', hasAgreed: false },
     submit: async ({ cert_id, file }) => {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));
       const user = await verifyOffice({ file, cert_id: Number(cert_id) });
       closeModal();
-      form.reset();
       appStore.dispatch(updateUser({ user }));
       toast({ body: `${strings('request_sent')} - ${strings('office_verification_pending')}` });
     },

@@ -16,7 +16,6 @@ const commissionKeys = ['commission_type', 'commission_percentage', 'commission_
 const getFieldValue = ({ default: standard }: ListingField, storedValue: unknown) =>
   storedValue === null ? standard : storedValue;
 
-/** Converts a published listing into a draft for the form. */
 export function createDraftFromListing(
   listing: ShownListing,
   categoryFields: DraftCategory,

@@ -1,23 +1,19 @@
-import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { useListingDraftAccessor } from '../useListingDraft';
+import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 import { EntryFirstFields } from './EntryFirstFields';
-import { useEditableListingDraft, useListingFormFields } from './useDraftFields';
+import { useAddMissingDefaults, useListingFormFields } from './useDraftFields';
 import { useInputValidation } from './useInputValidation';
 
 export function EntryFirstScreen() {
   const { push } = useAppNavigation();
   const { flow } = useListingDraftAccessor();
   const fields = useListingFormFields(1);
-  const { draft, addDefaults } = useEditableListingDraft();
-  const { validate, errors, fieldRegistries } = useInputValidation(fields, draft.category);
-
-  const latestAddDefaults = useRef(addDefaults);
-  latestAddDefaults.current = addDefaults;
-  useEffect(() => latestAddDefaults.current(fields), [fields]);
+  const category = useListingDraftValue((draft) => draft.category);
+  const { validate, errors, fieldRegistries } = useInputValidation(fields, category);
+  useAddMissingDefaults(fields);
 
   return (
     <AddingListingLayout

@@ -29,28 +29,23 @@ function getPriceTitle(category: number, period: unknown) {
 /** Shows the inputs for a listing's area, prices, installments, commission, and description. */
 export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecondFieldsProps) {
   const { draft, set } = useEditableListingDraft();
-  const inputs = useRef<Record<string, TextInput | null>>({});
+  const inputs = {
+    area: useRef<TextInput>(null),
+    price: useRef<TextInput>(null),
+    meter_price: useRef<TextInput>(null),
+    content: useRef<TextInput>(null),
+  };
   const findField = (id: string) => fields.find((field) => field.id === id);
   const hasPeriod = Boolean(findField('rent_period'));
   const period = hasPeriod ? (draft.rent_period ?? YEARLY) : undefined;
 
-  const focusFirst = (...ids: string[]) =>
-    inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
-
-  const renderAmountInput = (
-    id: 'area' | 'price' | 'meter_price',
-    title: string,
-    unit: string,
-    nextFields: string[],
-  ) => {
+  const renderAmountInput = (id: 'area' | 'price' | 'meter_price', title: string, unit: string) => {
     const field = findField(id);
     if (!field) return null;
     return (
-      <FieldAnchor registry={fieldRegistry} name={id}>
+      <FieldAnchor registry={fieldRegistry} name={id} input={inputs[id]}>
         <TarvikTextInput
-          ref={(input) => {
-            inputs.current[id] = input;
-          }}
+          ref={inputs[id]}
           type="horizontal"
           title={title}
           placeholder={field.placeholder?.[appConfig.lang]}
@@ -61,8 +56,8 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
           onChangeText={(text) => set(calculateLinkedPrices(draft, id, text))}
           errorMessage={errors[id]?.message}
           showErrorMessage={Boolean(errors[id])}
-          returnKeyType={nextFields.some(findField) ? 'next' : 'done'}
-          onSubmitEditing={() => focusFirst(...nextFields)}
+          returnKeyType="next"
+          onSubmitEditing={() => fieldRegistry.focusNext(id)}
         />
       </FieldAnchor>
     );
@@ -72,7 +67,7 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
 
   return (
     <View style={styles.fields}>
-      {renderAmountInput('area', getFieldName('area'), `(${strings('m2')})`, ['price'])}
+      {renderAmountInput('area', getFieldName('area'), `(${strings('m2')})`)}
       {hasPeriod && (
         <TarvikButtonsGroup
           title={strings('rent_period')}
@@ -84,19 +79,14 @@ export function EntrySecondFields({ fields, errors, fieldRegistry }: EntrySecond
           onChangeSelection={({ value }) => set({ rent_period: value })}
         />
       )}
-      {renderAmountInput('price', getPriceTitle(draft.category, period), strings('sar'), [
-        'meter_price',
-        'content',
-      ])}
-      {renderAmountInput('meter_price', getFieldName('meter_price'), strings('sar'), ['content'])}
+      {renderAmountInput('price', getPriceTitle(draft.category, period), strings('sar'))}
+      {renderAmountInput('meter_price', getFieldName('meter_price'), strings('sar'))}
       {period === YEARLY && <InstallmentFields errors={errors} fieldRegistry={fieldRegistry} />}
       {draft.category < 100 && <CommissionFields errors={errors} fieldRegistry={fieldRegistry} />}
       {content && (
-        <FieldAnchor registry={fieldRegistry} name="content">
+        <FieldAnchor registry={fieldRegistry} name="content" input={inputs.content}>
           <TarvikTextInput
-            ref={(input) => {
-              inputs.current.content = input;
-            }}
+            ref={inputs.content}
             title={getFieldName('content')}
             placeholder={content.placeholder?.[appConfig.lang]}
             multiline

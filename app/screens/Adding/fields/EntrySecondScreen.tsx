@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { FieldAnchor } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
@@ -10,7 +9,7 @@ import { AddingListingLayout } from '../AddingListingLayout';
 import { getUploadedMedia } from '../uploadedMedia';
 import { useListingDraftAccessor } from '../useListingDraft';
 import { EntrySecondFields } from './EntrySecondFields';
-import { useEditableListingDraft, useListingFormFields } from './useDraftFields';
+import { useAddMissingDefaults, useEditableListingDraft, useListingFormFields } from './useDraftFields';
 import { useInputValidation } from './useInputValidation';
 
 const Terms = ({ text }: { text: TranslationKey }) => (
@@ -23,11 +22,9 @@ export function EntrySecondScreen() {
   const { push } = useAppNavigation();
   const { flow, change } = useListingDraftAccessor();
   const fields = useListingFormFields(2);
-  const { draft, addDefaults } = useEditableListingDraft();
+  const { draft } = useEditableListingDraft();
   const { validate, errors, fieldRegistries } = useInputValidation(fields, draft.category);
-
-  const addInitialDefaults = useRef(() => addDefaults(fields));
-  useEffect(() => addInitialDefaults.current(), []);
+  useAddMissingDefaults(fields);
 
   function openPreview() {
     if (!validate(2)) return;

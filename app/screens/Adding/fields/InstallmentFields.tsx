@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { FieldAnchor, type FieldRegistry } from '@/app/components/form';
-import { parseNumberInput } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
 import { border, colors, rounded, TarvikSwitch, TarvikText, TarvikTextInput, WithError } from '@/ui-kit';
+import { parseAmount } from './calculateLinkedPrices';
 import { useEditableListingDraft } from './useDraftFields';
 import type { DraftErrors } from './validateListingDraft';
 
@@ -17,8 +17,6 @@ type Key = (typeof plans)[number]['key'];
 
 const noInstallments = Object.fromEntries(plans.map(({ key }) => [key, null]));
 const headings: TranslationKey[] = ['installment_count', 'annual_total', 'each_payment_amount'];
-
-const parseAmount = (value: unknown) => parseNumberInput(String(value ?? '')) ?? 0;
 
 interface InstallmentsProps {
   errors: DraftErrors;
@@ -35,65 +33,63 @@ function InstallmentsTable({ errors, fieldRegistry }: InstallmentsProps) {
   const totals = useRef<(TextInput | null)[]>([]);
 
   return (
-    <View>
-      <View style={styles.table}>
-        <View style={styles.row}>
-          {headings.map((heading) => (
-            <TarvikText
-              key={heading}
-              type="body-3"
-              fontWeight="regular"
-              containerStyle={[styles.cell, heading === 'installment_count' && styles.name]}
-            >
-              {strings(heading)}
-            </TarvikText>
-          ))}
-        </View>
-        {plans.map(({ key, count }, index) => {
-          const total = draft[key];
-          const payment = total === '' ? '' : Math.ceil(parseAmount(total) / count);
-          const cell = {
-            isCurrency: true,
-            keyboardType: 'numeric',
-            placeholder: strings('enter_here'),
-            containerStyle: styles.cell,
-          } as const;
-          return (
-            <FieldAnchor key={key} registry={fieldRegistry} name={key} style={styles.line}>
-              <WithError errorMessage={errors[key]?.message} style={styles.error}>
-                <View style={styles.row}>
-                  <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
-                    {strings(key)}
-                  </TarvikText>
-                  <TarvikTextInput
-                    {...cell}
-                    ref={(input) => {
-                      totals.current[index] = input;
-                    }}
-                    accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
-                    value={String(total ?? '')}
-                    onChangeText={(text) => {
-                      setPayments({ ...payments, [key]: undefined });
-                      set({ [key]: text });
-                    }}
-                    returnKeyType={index + 1 < plans.length ? 'next' : 'done'}
-                    onSubmitEditing={() => totals.current[index + 1]?.focus()}
-                  />
-                  <TarvikTextInput
-                    {...cell}
-                    accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
-                    value={payments[key] ?? String(payment)}
-                    onChangeText={(text) => {
-                      setPayments({ ...payments, [key]: text });
-                      set({ [key]: text && parseAmount(text) * count });
-                    }}
-                  />
-                </View>
-              </WithError>
-            </FieldAnchor>
-          );
-        })}
+    <View style={styles.table}>
+      <View style={styles.row}>
+        {headings.map((heading) => (
+          <TarvikText
+            key={heading}
+            type="body-3"
+            fontWeight="regular"
+            containerStyle={[styles.cell, heading === 'installment_count' && styles.name]}
+          >
+            {strings(heading)}
+          </TarvikText>
+        ))}
       </View>
+      {plans.map(({ key, count }, index) => {
+        const total = draft[key];
+        const payment = total === '' ? '' : Math.ceil(parseAmount(total) / count);
+        const cell = {
+          isCurrency: true,
+          keyboardType: 'numeric',
+          placeholder: strings('enter_here'),
+          containerStyle: styles.cell,
+        } as const;
+        return (
+          <FieldAnchor key={key} registry={fieldRegistry} name={key} style={styles.line}>
+            <WithError errorMessage={errors[key]?.message} style={styles.error}>
+              <View style={styles.row}>
+                <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
+                  {strings(key)}
+                </TarvikText>
+                <TarvikTextInput
+                  {...cell}
+                  ref={(input) => {
+                    totals.current[index] = input;
+                  }}
+                  accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
+                  value={String(total ?? '')}
+                  onChangeText={(text) => {
+                    setPayments({ ...payments, [key]: undefined });
+                    set({ [key]: text });
+                  }}
+                  returnKeyType={index + 1 < plans.length ? 'next' : 'done'}
+                  onSubmitEditing={() => totals.current[index + 1]?.focus()}
+                />
+                <TarvikTextInput
+                  {...cell}
+                  accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
+                  value={payments[key] ?? String(payment)}
+                  onChangeText={(text) => {
+                    setPayments({ ...payments, [key]: text });
+                    set({ [key]: text && parseAmount(text) * count });
+                  }}
+                />
+              </View>
+            </WithError>
+          </FieldAnchor>
+        );
+      })}
     </View>
   );
 }

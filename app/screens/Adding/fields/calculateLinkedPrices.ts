@@ -1,7 +1,7 @@
 import { parseNumberInput } from '@/app/core/helpers';
 import type { NewListingState } from '@/app/state';
 
-const parseAmount = (value: unknown) => parseNumberInput(String(value ?? '')) ?? 0;
+export const parseAmount = (value: unknown) => parseNumberInput(String(value ?? '')) ?? 0;
 
 /**
  * Calculates the price when the user changes the area or the price per meter, and the price per meter when

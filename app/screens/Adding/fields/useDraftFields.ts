@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { firstPageFields, getMissingDefaults, secondPageFields } from '@/app/domain';
 import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 
@@ -10,10 +10,13 @@ export function useListingFormFields(page: 1 | 2) {
   return useMemo(() => pages[page].filter(({ id }) => keys?.includes(id)), [page, keys]);
 }
 
+export function useAddMissingDefaults(fields: ReturnType<typeof useListingFormFields>) {
+  const draft = useListingDraftAccessor();
+  useEffect(() => draft.set(getMissingDefaults(draft.read(), fields)), [draft, fields]);
+}
+
 export function useEditableListingDraft() {
   const { set } = useListingDraftAccessor();
   const draft = useListingDraftValue((values) => values);
-  const addDefaults = (fields: ReturnType<typeof useListingFormFields>) =>
-    set(getMissingDefaults(draft, fields));
-  return { draft, set, addDefaults };
+  return { draft, set };
 }

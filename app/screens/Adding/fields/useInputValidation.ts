@@ -22,21 +22,17 @@ export function useInputValidation(
       ? validateListingDraft(draft, visibleFields, category)
       : (lastErrors ?? {});
 
-  function check() {
-    // Read the draft from the store: the latest input may not be rendered yet.
-    const latestErrors = validateListingDraft(read(), visibleFields, category);
-    setLastErrors(latestErrors);
-    return latestErrors;
-  }
   /**
    * Validates one page of the form and scrolls to its first error. Ignores the errors of the other page,
    * because the user can't correct them here.
    */
   function validate(page: 1 | 2) {
-    const latestErrors = check();
+    // Read the draft from the store: the latest input may not be rendered yet.
+    const latestErrors = validateListingDraft(read(), visibleFields, category);
+    setLastErrors(latestErrors);
     if (!Object.values(latestErrors).some((error) => error.page === page)) return true;
     fieldRegistries[page].focusFirst((name) => latestErrors[name]?.page === page);
     return false;
   }
-  return { check, validate, errors, fieldRegistries };
+  return { validate, errors, fieldRegistries };
 }

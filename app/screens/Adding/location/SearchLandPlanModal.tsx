@@ -1,65 +1,49 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
-import { useSubmit } from '@/app/components';
+import { FormTextInput, required, useForm } from '@/app/components/form';
 import type { PlaceSearchProps } from '@/app/components/places';
 import { createRegionAround } from '@/app/core/helpers';
 import { updateShowParcelInfo } from '@/app/state';
 import { strings } from '@/app/texts';
-import { CustomConfirmationDialog, Loader, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
+import { CustomConfirmationDialog, Loader, TarvikCheckbox } from '@/ui-kit';
 import { useListingDraftAccessor, useListingDraftValue } from '../useListingDraft';
 
 const SPAN = 0.009;
-
-type Key = 'plan' | 'parcel';
-type InputError = 'field_error_required' | 'error_check_field_value';
-const titles = { plan: 'plan_no', parcel: 'parcel_no' } as const;
 
 /** Dialog that finds a piece of land by its plan number and parcel number. */
 export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: PlaceSearchProps) {
   const { change } = useListingDraftAccessor();
   const showParcelInfo = useListingDraftValue((draft) => draft.show_parcel_info);
-  const [numbers, setNumbers] = useState({ plan: '', parcel: '' });
-  const [errors, setErrors] = useState<Partial<Record<Key, InputError>>>({});
-  const parcelInput = useRef<TextInput>(null);
   const isSearchActive = useRef(false);
 
-  const { submit: find, isPending } = useSubmit('gisServiceFind', async () => {
-    isSearchActive.current = true;
-    const landPlan = await gisServiceFind(numbers).catch(() => null);
-    if (!isSearchActive.current) return;
-    const [lng, lat] = landPlan?.polygon_center ?? [];
-    if (lat === undefined || lng === undefined) {
-      return setErrors({ plan: 'error_check_field_value', parcel: 'error_check_field_value' });
-    }
-    onLocationUpdate(createRegionAround({ lat, lng }, SPAN));
-    close();
+  const form = useForm({
+    key: 'gisServiceFind',
+    defaultValues: { plan: '', parcel: '' },
+    reValidateMode: 'onSubmit',
+    submit: async (numbers) => {
+      isSearchActive.current = true;
+      const landPlan = await gisServiceFind(numbers).catch(() => null);
+      if (!isSearchActive.current) return;
+      const [lng, lat] = landPlan?.polygon_center ?? [];
+      if (lat === undefined || lng === undefined) {
+        const error = { message: strings('error_check_field_value') };
+        form.setError('plan', error);
+        form.setError('parcel', error);
+        return;
+      }
+      onLocationUpdate(createRegionAround({ lat, lng }, SPAN));
+      close();
+    },
   });
 
   function close() {
     isSearchActive.current = false;
-    setErrors({});
+    form.clearErrors();
     onDismiss();
   }
 
-  function select() {
-    const getMissingError = (key: Key) => (numbers[key].trim() ? undefined : 'field_error_required');
-    setErrors({ plan: getMissingError('plan'), parcel: getMissingError('parcel') });
-    if (!getMissingError('plan') && !getMissingError('parcel')) find();
-  }
-
-  const getInputProps = (key: Key) => {
-    const error = errors[key];
-    return {
-      value: numbers[key],
-      placeholder: strings(titles[key]),
-      keyboardType: 'number-pad' as const,
-      onChangeText: (text: string) => setNumbers((previous) => ({ ...previous, [key]: text })),
-      errorMessage: error && strings(error),
-      showErrorMessage: Boolean(error),
-    };
-  };
-
+  const field = { form, keyboardType: 'number-pad', check: required } as const;
   return (
     <CustomConfirmationDialog
       accessibilityLabel={strings('parcel_plan_search')}
@@ -68,21 +52,21 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
       onDismiss={close}
       neutralText={strings('cancel')}
       positiveText={strings('select')}
-      onPositive={select}
-      positiveDisabled={isPending}
+      onPositive={form.submit}
+      positiveDisabled={form.isBusy}
       containerStyle={styles.dialog}
     >
-      {isPending ? (
+      {form.isBusy ? (
         <Loader />
       ) : (
         <View style={styles.fields}>
-          <TarvikTextInput
-            {...getInputProps('plan')}
-            title={strings('plan_no')}
-            returnKeyType="next"
-            onSubmitEditing={() => parcelInput.current?.focus()}
+          <FormTextInput {...field} name="plan" title={strings('plan_no')} placeholder={strings('plan_no')} />
+          <FormTextInput
+            {...field}
+            name="parcel"
+            title={strings('parcel_no')}
+            placeholder={strings('parcel_no')}
           />
-          <TarvikTextInput {...getInputProps('parcel')} ref={parcelInput} title={strings('parcel_no')} />
           <TarvikCheckbox
             value={showParcelInfo}
             onValueChange={(chosen) => change(updateShowParcelInfo({ showParcelInfo: chosen }))}

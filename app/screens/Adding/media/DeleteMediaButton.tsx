@@ -2,7 +2,6 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, rounded, shadows } from '@/ui-kit';
 
-/** Delete button for the upper corner of a photo or video. */
 export const DeleteMediaButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <BaseTarvikPressable
     accessibilityRole="button"

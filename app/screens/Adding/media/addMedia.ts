@@ -106,7 +106,6 @@ export function resumeInterruptedUploads(draft: ListingDraft) {
   if (isCutOff && path) replaceAndUploadDraftVideo(draft, { path, mime });
 }
 
-/** Replaces the draft's video and uploads the new one. */
 export async function replaceAndUploadDraftVideo(
   draft: ListingDraft,
   { path, mime }: { path: string; mime: string },

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { localTimeAsUtc } from '@/platform/clock';
 import { CampaignSettingsForm } from '../CampaignSettingsForm';
 import { useCreateCampaignAndCloseForm } from './useCreateCampaignAndCloseForm';
 
@@ -17,17 +15,10 @@ export function AddCampaignForm() {
     <CampaignSettingsForm
       listing={listing}
       initial={initial}
-      getDefaultEndDate={() => localTimeAsUtc() + 3 * dayInMilliseconds}
       submitTitle={strings('promote_listing')}
       isBusy={isBusy}
       onPreview={(settings) => push('PreviewCampaignScreen', { listing, startDate, ...settings })}
-      onSubmit={({ points, endDate }) =>
-        createCampaign({
-          daily_budget: points,
-          start_datetime: startDate,
-          end_datetime: endDate,
-        })
-      }
+      onSubmit={(settings) => createCampaign(settings, startDate)}
     />
   );
 }

@@ -12,7 +12,6 @@ const steps = [
   { text: 'choose_campaign_duration', icon: CalendarRange },
 ] as const;
 
-/** Shows the three steps of creating a campaign. */
 export const CampaignSteps = () => (
   <View style={styles.row}>
     {steps.map(({ text, icon: Icon }, index) => (

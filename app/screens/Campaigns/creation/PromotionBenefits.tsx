@@ -11,7 +11,6 @@ const benefits = [
   { title: 'more_interactions', description: 'more_interactions_desc', icon: MousePointerClick },
 ] as const;
 
-/** Lists the benefits of promotion, with pictures alternately on the left and right. */
 export const PromotionBenefits = () =>
   benefits.map(({ title, description, icon: Icon }, index) => (
     <View key={title} style={[styles.row, index % 2 === 1 && styles.turned]}>

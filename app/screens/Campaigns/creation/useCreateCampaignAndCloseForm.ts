@@ -3,6 +3,7 @@ import { useSubmit } from '@/app/components';
 import { useCloseFormScreens } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
+import type { CampaignSettings } from '../CampaignSettingsForm';
 import { formatCampaignStatus, isCampaignOnHold } from '../campaignTexts';
 import { reloadCampaignsSearchAndWallet } from '../campaignUpdates';
 
@@ -23,22 +24,24 @@ function showCampaignStatus(status?: string | null) {
   });
 }
 
-/** Returns a function that creates a campaign, shows its status, and closes the form. */
 export function useCreateCampaignAndCloseForm(listingId: number) {
   const formPages = useCloseFormScreens(formScreens);
-  const { submit, isPending } = useSubmit(['createCampaign', listingId], async (campaign: NewCampaign) => {
-    const { status } = await createCampaign({
-      data: { listing_id: listingId, campaign_category: 'PROMOTED', ...campaign },
-    });
-    reloadCampaignsSearchAndWallet();
-    showCampaignStatus(status);
-    formPages.end();
-  });
+  const { submit, isPending } = useSubmit(
+    ['createCampaign', listingId],
+    async ({ points, endDate }: CampaignSettings, startDate: number) => {
+      const { status } = await createCampaign({
+        data: {
+          listing_id: listingId,
+          campaign_category: 'PROMOTED',
+          daily_budget: points,
+          start_datetime: startDate,
+          end_datetime: endDate,
+        },
+      });
+      reloadCampaignsSearchAndWallet();
+      showCampaignStatus(status);
+      formPages.end();
+    },
+  );
   return { createCampaign: submit, isBusy: isPending };
-}
-
-interface NewCampaign {
-  daily_budget: number;
-  start_datetime: number;
-  end_datetime: number;
 }

@@ -6,7 +6,6 @@ import { strings } from '@/app/texts';
 import { showDialog, TarvikButton } from '@/ui-kit';
 import { getCampaignUpdateKey, reloadCampaignsSearchAndWallet } from '../campaignUpdates';
 
-/** Shows buttons to edit, start, or stop a campaign, depending on its status. */
 export function CampaignActions({ details }: { details: SovCampaignFullDetails }) {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useGetIsCurrentScreen();

@@ -15,7 +15,6 @@ const Fact = ({ label, value }: { label: TranslationKey; value: ReactNode }) => 
   </View>
 );
 
-/** Shows a campaign's listing, status, end date, total costs, and activation date. */
 export function CampaignFacts({ details }: { details: SovCampaignFullDetails }) {
   const { sov_campaign: campaign, listing, sov_daily_stats } = details;
   const spent = (sov_daily_stats ?? []).reduce((sum, { budget }) => sum + (budget ?? 0), 0);

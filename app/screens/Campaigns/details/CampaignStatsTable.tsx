@@ -22,7 +22,6 @@ function Row({ cells, isHead }: { cells: string[]; isHead?: boolean }) {
   ));
 }
 
-/** Shows the campaign's costs, views, and contacts for each day. */
 export function CampaignStatsTable({ details }: { details: SovCampaignFullDetails }) {
   const days = details.sov_daily_stats ?? [];
   const isEmpty = details.sov_campaign?.status === 'NOT_STARTED';

@@ -2,10 +2,8 @@ import { getFullCampaignDetails, type SovCampaignFullDetails } from '@/app/api/c
 import { AppLayout } from '@/app/components';
 import { useFetchSavedFormValues } from '@/app/components/form';
 import { LoadingOrError } from '@/app/components/lists';
-import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { localTimeAsUtc } from '@/platform/clock';
 import { colors } from '@/ui-kit';
 import { CampaignSettingsForm } from '../CampaignSettingsForm';
 import { getCampaignUpdateKey } from '../campaignUpdates';
@@ -21,13 +19,7 @@ function EditCampaignSettings({ sov_campaign: campaign, listing }: SovCampaignFu
     <CampaignSettingsForm
       listing={listing}
       initial={{ points: next_daily_budget ?? daily_budget ?? 0, endDate: end_datetime ?? 0 }}
-      // Propose only future dates: an end date in the past would end the campaign.
-      getDefaultEndDate={() =>
-        Math.max(
-          localTimeAsUtc(new Date(startDate)) + 3 * dayInMilliseconds,
-          localTimeAsUtc() + dayInMilliseconds,
-        )
-      }
+      startDate={startDate}
       submitTitle={strings('edit')}
       isBusy={isPending}
       isUnitFirst

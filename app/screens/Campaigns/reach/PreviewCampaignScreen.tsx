@@ -25,13 +25,7 @@ export function PreviewCampaignScreen() {
   const { updateCampaign, isPending } = useUpdateCampaign(sovCampaignId, editScreens);
 
   const save = () =>
-    sovCampaignId
-      ? updateCampaign({ points, endDate })
-      : createCampaign({
-          daily_budget: points,
-          start_datetime: startDate,
-          end_datetime: endDate,
-        });
+    sovCampaignId ? updateCampaign({ points, endDate }) : createCampaign({ points, endDate }, startDate);
 
   return (
     <AppLayout headerText={strings('preview_appearance')}>

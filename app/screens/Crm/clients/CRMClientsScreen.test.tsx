@@ -18,6 +18,11 @@ const openClients = async () => {
 };
 const enterPhone = (phone: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_client_number')), phone);
+const chooseAction = (name: string, action: 'archive' | 'delete') =>
+  act(() => {
+    const row = screen.getByRole('button', { name: new RegExp(name) });
+    fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: strings(action) } });
+  });
 const getRequests = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
 
 test('finds a client by phone number, and ignores a response that arrives after the search was closed', async () => {
@@ -47,11 +52,6 @@ test('finds a client by phone number, and ignores a response that arrives after 
 test('archives and deletes a client after confirmation', async () => {
   const { client, otherClient } = await openClients();
   const listRequestCount = (await getRequests('getClients')).length;
-  const chooseAction = (name: string, action: 'archive' | 'delete') =>
-    act(() => {
-      const row = screen.getByRole('button', { name: new RegExp(name) });
-      fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: strings(action) } });
-    });
   chooseAction(client.name, 'archive');
   await screen.findByText(strings('client_archive_confirmation'));
   const releaseResponse = await server.hold('updateClient');
@@ -73,4 +73,22 @@ test('archives and deletes a client after confirmation', async () => {
   await tap('yes');
   await waitFor(async () => expect(await getRequests('getClients')).toHaveLength(listRequestCount + 2));
   expect(await getRequests('deleteClient')).toEqual([{ client_id: otherClient.client_id }]);
+});
+
+test('archiving a found client keeps the phone number that the user has entered meanwhile', async () => {
+  const { client, otherClient } = await openClients();
+  await tap('enter_client_number');
+  enterPhone(client.phone);
+  await waitFor(() => expect(screen.queryByText(otherClient.name)).toBeNull());
+  await screen.findByText(client.name);
+  chooseAction(client.name, 'archive');
+  await screen.findByText(strings('client_archive_confirmation'));
+  const releaseResponse = await server.hold('updateClient');
+  await tap('yes');
+  enterPhone(otherClient.phone);
+  await screen.findByText(otherClient.name);
+  const listRequestCount = (await getRequests('getClients')).length;
+  await releaseResponse();
+  await waitFor(async () => expect(await getRequests('getClients')).toHaveLength(listRequestCount + 1));
+  expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe(otherClient.phone);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CategoryPicker } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
@@ -41,16 +41,13 @@ function NewClientForm() {
     reValidateMode: 'onChange',
     submit: createNew,
   });
-  const { setValue } = form;
+  const { getValues, setValue } = form;
   const isFromApp = form.watch('source') === 'tarvik';
   const needsReminder = form.watch('reminder');
 
-  const hadReminder = useRef(false);
   useEffect(() => {
-    if (!needsReminder || hadReminder.current) return;
-    hadReminder.current = true;
-    setValue('reminderTime', localTimeAsUtc());
-  }, [needsReminder, setValue]);
+    if (needsReminder && !getValues('reminderTime')) setValue('reminderTime', localTimeAsUtc());
+  }, [needsReminder, getValues, setValue]);
 
   const placeholder = strings('enter_here');
   return (

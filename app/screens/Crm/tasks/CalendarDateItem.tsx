@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, type DayComponentProps, getPressedStateProps, TarvikText } from '@/ui-kit';
 
-/** Shows a day of the calendar. The day gets a badge when it is selected or has tasks. */
 export function CalendarDateItem({ date, accessibilityLabel, state, marking, onPress }: DayComponentProps) {
   const { marked, selected } = marking ?? {};
   const hasBadge = marked || selected;

@@ -5,7 +5,6 @@ import { CalendarDateItem } from './CalendarDateItem';
 import { CalendarTaskListCard } from './CalendarTaskListCard';
 import type { CrmTasks } from './useCrmTasks';
 
-/** Shows the month's calendar and the tasks of the selected day. */
 export const TaskCalendar = ({ markedDates, setSelectedDate, tasksInDay }: CrmTasks) => (
   <>
     <TarvikCalendar

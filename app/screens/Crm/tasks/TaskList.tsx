@@ -33,7 +33,6 @@ function TaskFilters({ priority, setPriority, status, setStatus }: CrmTasks) {
   );
 }
 
-/** Shows the filters and all tasks that match them. */
 export const TaskList = (crm: CrmTasks) => (
   <>
     <TaskFilters {...crm} />

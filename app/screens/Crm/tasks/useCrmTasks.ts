@@ -1,12 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useSignedInQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
-
-const noTasks: CRMTask[] = [];
 
 const getTaskTimes = ({ create_time, remind_time }: CRMTask) => [create_time, remind_time || create_time];
 
@@ -51,14 +49,14 @@ export function useCrmTasks() {
     // the cache would stay on the screen.
     gcTime: 0,
   });
-  const tasks = query.data ?? noTasks;
+  const tasks = query.data ?? [];
   const day = selectedDate?.dateString;
 
   return {
     tasks,
     request: toRequestState(query, 'tasks_not_loaded'),
-    markedDates: useMemo(() => markDays(tasks, day), [tasks, day]),
-    tasksInDay: useMemo(() => (day ? findTasksCreatedOrRemindedOn(tasks, day) : []), [tasks, day]),
+    markedDates: markDays(tasks, day),
+    tasksInDay: day ? findTasksCreatedOrRemindedOn(tasks, day) : [],
     setSelectedDate,
     status,
     setStatus,

@@ -22,7 +22,6 @@ const formatAmount = (riyals?: number) => (riyals ? formatRiyals(riyals) : NONE)
 const formatDiscount = ({ total_price, discounted_price }: BookingPrice) =>
   total_price ? formatRiyals((discounted_price - total_price).toFixed(1)) : NONE;
 
-/** Shows the dates, conditions, and price of a stay. */
 export function StayTable({ listing, checkInDate, checkOutDate, price, isLoadingPrice }: StayTableProps) {
   const [from, to] = [checkInDate?.timestamp, checkOutDate?.timestamp];
   const details = useExtendedListing({ categoryId: listing.category, listingId: listing.id });

@@ -18,7 +18,6 @@ interface LicenseFieldsProps {
   onChange: (field: 'licenseNumber' | 'advertiserId', text: string) => void;
 }
 
-/** Shows inputs for the number of an ad license and the ID of its holder. */
 export function LicenseFields({ licenseNumber, advertiserId, onChange }: LicenseFieldsProps) {
   const licenseInput = useRef<TextInput>(null);
   const idLabel = getAdvertiserIdLabel(licenseNumber);

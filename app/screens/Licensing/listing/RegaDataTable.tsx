@@ -39,7 +39,6 @@ interface RegaDataTableProps {
   firstRowIsWhite?: boolean;
 }
 
-/** Shows the regulator's record of an ad license as a table. */
 export function RegaDataTable({ regaData, firstRowIsWhite }: RegaDataTableProps) {
   if (!regaData) return null;
   return (

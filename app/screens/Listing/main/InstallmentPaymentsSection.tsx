@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
 import { formatRiyals, rentPeriods, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import { registerPaymentsTableAsScrollTarget } from './paymentsTable';
 
 const plans = [
   { total: 'price', text: 'price_1_payment', parts: 1, after: 'every_payment' },
@@ -16,19 +15,17 @@ const plans = [
 interface PaymentsProps {
   listing: ShownListing;
   hideUnpublishedInfo?: boolean;
+  paymentsRef?: RefObject<View | null>;
 }
 
-export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: PaymentsProps) {
-  const { id } = listing;
-  const table = useRef<View>(null);
+export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo, paymentsRef }: PaymentsProps) {
   const offeredPlans = plans.filter(({ total }) => listing[total]);
   const isOffered =
     !hideUnpublishedInfo && listing.rent_period === rentPeriods.YEARLY && offeredPlans.length > 0;
-  useEffect(() => (isOffered ? registerPaymentsTableAsScrollTarget(id, table) : undefined), [id, isOffered]);
   if (!isOffered) return null;
 
   return (
-    <View ref={table} collapsable={false}>
+    <View ref={paymentsRef} collapsable={false}>
       <ListingScreenDivider />
       <ListingTitle>{strings('installment_payments')}</ListingTitle>
       <View style={styles.table}>

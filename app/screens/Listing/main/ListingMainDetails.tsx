@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import type { ListingFullDetails } from '@/app/api/listing';
-import { useCachedCategory } from '@/app/components/listing';
+import { MAX_HEIGHT, useCachedCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { LICENSE_EXPIRED, rentPeriods, type ShownListing } from '@/app/domain';
 import { CampaignButton } from '@/app/screens/Campaigns';
@@ -18,13 +18,13 @@ import { formatCommission } from './formatCommission';
 import { ListingBadges } from './ListingBadges';
 import { ListingNotice } from './ListingNotice';
 import { ListingPrice } from './ListingPrice';
-import { scrollToPaymentsTable } from './paymentsTable';
 
 interface ListingMainDetailsProps {
   listing: ShownListing;
   listingDetails?: ListingFullDetails | null;
   isOwner: boolean;
   scrollViewRef?: RefObject<ScrollView | null>;
+  paymentsRef?: RefObject<View | null>;
   showHeader?: boolean;
   hideUnpublishedInfo?: boolean;
   isPreview?: boolean;
@@ -47,6 +47,7 @@ export function ListingMainDetails({
   listingDetails,
   isOwner,
   scrollViewRef,
+  paymentsRef,
   showHeader,
   hideUnpublishedInfo = false,
   isPreview,
@@ -56,6 +57,14 @@ export function ListingMainDetails({
   const isForSale = getMapModeFromCategory(listing.category) === 'for_sale';
   const hasLoans = isForSale && !isPreview && !isOwner && !hideUnpublishedInfo;
   const commission = hideUnpublishedInfo ? '' : formatCommission(listing);
+
+  function scrollToPayments() {
+    const scrollView = scrollViewRef?.current as (ScrollView & { getInnerViewRef(): View }) | null;
+    if (!scrollView) return;
+    paymentsRef?.current?.measureLayout(scrollView.getInnerViewRef(), (_, top) =>
+      scrollView.scrollTo({ y: top - MAX_HEIGHT }),
+    );
+  }
 
   return (
     <View style={[styles.block, showHeader && spacing.pt11]}>
@@ -80,7 +89,7 @@ export function ListingMainDetails({
           ) : null}
         </View>
         {listing.rent_period === rentPeriods.YEARLY && scrollViewRef && !hideUnpublishedInfo && (
-          <PaymentOptionsLink onPress={() => scrollToPaymentsTable(listing.id, scrollViewRef)} />
+          <PaymentOptionsLink onPress={scrollToPayments} />
         )}
       </View>
       {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicenseNotice listing={listing} />}

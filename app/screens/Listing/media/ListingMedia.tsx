@@ -67,12 +67,7 @@ export function ListingMedia({ listing, isOwner, mediaHeight }: ListingMediaProp
         if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
       }}
     >
-      {hasMedia ? (
-        // The key resets the pager to the first photo for another listing, but not when data reloads.
-        <Pages key={listing.id} listing={listing} />
-      ) : (
-        <NoMedia listing={listing} isOwner={isOwner} />
-      )}
+      {hasMedia ? <Pages listing={listing} /> : <NoMedia listing={listing} isOwner={isOwner} />}
       <Counter listing={listing} />
     </View>
   );

@@ -1,5 +1,3 @@
-import equal from 'fast-deep-equal';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -14,7 +12,7 @@ interface ListingMediaItemProps {
   listing: ShownListing;
 }
 
-export const ListingMediaItem = memo(function ListingMediaItem({ image, listing }: ListingMediaItemProps) {
+export function ListingMediaItem({ image, listing }: ListingMediaItemProps) {
   const { navigate } = useAppNavigation();
   return (
     <BaseTarvikPressable
@@ -30,6 +28,6 @@ export const ListingMediaItem = memo(function ListingMediaItem({ image, listing 
       </View>
     </BaseTarvikPressable>
   );
-}, equal);
+}
 
 const styles = StyleSheet.create({ caption: { position: 'absolute', bottom: 0, start: 0, end: 0 } });

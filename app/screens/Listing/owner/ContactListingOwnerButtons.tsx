@@ -6,7 +6,6 @@ import { WhatsappIcon } from '@/app/components/user';
 import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
-import { CallTrackingProvider, useTrackCallAndAskForRating } from './CallTrackingProvider';
 import { useCall } from './useCall';
 import { useStartChat } from './useStartChat';
 
@@ -16,7 +15,8 @@ interface ContactProps {
   isProjectUnit?: boolean;
 }
 
-function Buttons({ listing, isOwner, isProjectUnit }: ContactProps) {
+/** Shows the buttons to call or message a listing's advertiser. */
+export function ContactListingOwnerButtons({ listing, isOwner, isProjectUnit }: ContactProps) {
   const { enableWhatsappChat } = useConfigurations();
   const { onChat } = useStartChat({ listing, isProjectUnit });
   const { onCall, onWhatsApp, isCallLoading, isWhatsAppLoading } = useCall({ listing, isProjectUnit });
@@ -58,20 +58,6 @@ function Buttons({ listing, isOwner, isProjectUnit }: ContactProps) {
         </View>
       )}
     </View>
-  );
-}
-
-/**
- * Shows the buttons to call or message a listing's advertiser. Wrap the screen in one `CallTrackingProvider`
- * if it shows these buttons more than once, or if users can swipe to another listing. Otherwise a call is no
- * longer tracked when the pressed button disappears.
- */
-export function ContactListingOwnerButtons(props: ContactProps) {
-  if (useTrackCallAndAskForRating()) return <Buttons {...props} />;
-  return (
-    <CallTrackingProvider>
-      <Buttons {...props} />
-    </CallTrackingProvider>
   );
 }
 

@@ -9,7 +9,6 @@ jest.mock('@/app/api/listing', () => ({
   addSelfCRM: jest.fn(async () => true),
   increment: jest.fn(async () => true),
 }));
-jest.mock('@/app/core/permissions', () => ({ checkAndRequestPermission: async () => 'granted' }));
 jest.mock('@/platform/calls', () => ({
   onCallState: (listener: (state: CallState) => void) => {
     mockPhone.add(listener);
@@ -52,8 +51,8 @@ test.each([
   [30001, 1, 1],
 ])(
   'a call of %i ms counts %i answers and reports %i contacts to the advertiser',
-  async (duration, answers, contacts) => {
-    await tracker.start(villa);
+  (duration, answers, contacts) => {
+    tracker.start(villa);
     sendCallState('disconnected');
     simulateCall(duration);
     expect(onAnswered).toHaveBeenCalledTimes(answers);
@@ -62,10 +61,10 @@ test.each([
   },
 );
 
-test('counts a call once, for the called listing, on the screen that started the call', async () => {
+test('counts a call once, for the called listing, on the screen that started the call', () => {
   const topTracker = createCallTracker(jest.fn());
-  await tracker.start(villa);
-  await topTracker.start(flat);
+  tracker.start(villa);
+  topTracker.start(flat);
   simulateCall(40000);
   expect(countedEvents()).toEqual([{ id: 2, type: 'answers' }]);
 

@@ -12,9 +12,10 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { useTrackCallAndAskForRating } from './CallTrackingProvider';
-import { PHONE_STATE_PERMISSION } from './callTracker';
 import { createContactEventLoggers } from './contactEvents';
 import { whatsappLink } from './whatsappLink';
+
+const PHONE_STATE_PERMISSION = 'android.permission.READ_PHONE_STATE';
 
 export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {
   const { id } = listing;

@@ -53,6 +53,7 @@ export function ListingPage({ listingState, forOwner, sections }: ListingPagePro
   });
   const { scrollHandler, y, mediaHeight, showRelatedAds } = useListingAnimations();
   const scrollViewRef = useRef<ScrollView>(null);
+  const paymentsRef = useRef<View>(null);
   useHandleBackTo(listing?.user_id);
 
   // Scrolls to the top and resets the swipe position when another listing is shown.
@@ -118,6 +119,7 @@ export function ListingPage({ listingState, forOwner, sections }: ListingPagePro
                     showHeader={showHeader}
                     showRelatedAds={showRelatedAds}
                     scrollViewRef={scrollViewRef}
+                    paymentsRef={paymentsRef}
                   />
                 ))}
               </View>

@@ -15,7 +15,8 @@ interface CommentsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-function Questions({ listing, style }: CommentsProps) {
+/** Shows the questions about a listing. */
+export function ListingCommentsList({ listing, style }: CommentsProps) {
   const { user, isListingOwner, isIamVerified } = useUser();
   const questions = useListingComments(listing);
   const { comments, commentsEnabled } = questions;
@@ -78,9 +79,6 @@ function Questions({ listing, style }: CommentsProps) {
     </View>
   );
 }
-
-/** Shows the questions about a listing. The key resets the list and all input when the listing changes. */
-export const ListingCommentsList = (props: CommentsProps) => <Questions key={props.listing.id} {...props} />;
 
 const styles = StyleSheet.create({
   section: { ...spacing.px4, ...spacing.pt4, gap: 12 },

@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import equal from 'fast-deep-equal';
 import BellOff from 'lucide-react-native/icons/bell-off';
 import BellPlus from 'lucide-react-native/icons/bell-plus';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
@@ -38,7 +36,7 @@ function FollowButton({ listingId }: { listingId: number }) {
   );
 }
 
-function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
+export function RelatedAd({ listing: { id } }: { listing: ShownListing }) {
   const { data: similar, isLoading } = useQuery({
     queryKey: ['fetchRelatedAds', id],
     queryFn: async () => asList(await fetchRelatedAds({ id })),
@@ -50,7 +48,7 @@ function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
       <ListingScreenDivider />
       <View style={styles.header}>
         <ListingTitle>{strings('similar_ads')}</ListingTitle>
-        <FollowButton key={id} listingId={id} />
+        <FollowButton listingId={id} />
       </View>
       {similar.map((listing) => (
         <ListingSummary key={listing.id} listing={listing} single listings={similar} />
@@ -58,8 +56,6 @@ function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
     </View>
   );
 }
-
-export const RelatedAd = memo(SimilarListings, equal);
 
 const styles = StyleSheet.create({
   header: {

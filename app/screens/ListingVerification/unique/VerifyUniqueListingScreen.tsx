@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
 import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
-import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
-import { useAppNavigation, useAppRoute, useMarkUnsavedInput } from '@/app/core/navigation';
+import { useSubmit } from '@/app/components';
+import { FormScreen, FormTextInput, useForm } from '@/app/components/form';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { MutationFailedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
+import { TarvikButton, toast } from '@/ui-kit';
 
 /**
  * Asks for the code that was sent to the property's owner. Then opens the payment that makes the listing
@@ -14,17 +14,19 @@ import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit
 export function VerifyUniqueListingScreen() {
   const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
   const { navigate } = useAppNavigation();
-  const [code, setCode] = useState('');
-  useMarkUnsavedInput(code);
   // The code that the server has accepted. Each code works once, so a retry must not send the code again.
   const checkedCode = useRef<string>(undefined);
 
-  const verifyCode = useSubmit(['verifyIdentityOtp', listing.id], async (otp: string) => {
-    if (checkedCode.current !== otp) await verifyIdentityOtp({ otp });
-    checkedCode.current = otp;
-    const fee = await getUniqueListingFee();
-    if (!fee) throw new MutationFailedError(strings('error_something_wrong'));
-    navigate('PaymentMethodScreen', { pkg: fee, listing });
+  const form = useForm({
+    key: ['verifyIdentityOtp', listing.id],
+    defaultValues: { otp: '' },
+    submit: async ({ otp }) => {
+      if (checkedCode.current !== otp) await verifyIdentityOtp({ otp });
+      checkedCode.current = otp;
+      const fee = await getUniqueListingFee();
+      if (!fee) throw new MutationFailedError(strings('error_something_wrong'));
+      navigate('PaymentMethodScreen', { pkg: fee, listing });
+    },
   });
 
   const resend = useSubmit(['verifyIdentity', listing.id], async () => {
@@ -33,41 +35,32 @@ export function VerifyUniqueListingScreen() {
   });
 
   return (
-    <AppLayout headerText={strings('unique_listing_verify_otp_page_title')} backgroundColor={colors.WHITE}>
-      <FormBody
-        contentContainerStyle={styles.fields}
-        isSending={verifyCode.isSending}
-        footer={
-          <SubmitButton
-            title={strings('unique_listing_verify_otp_page_next')}
-            disabled={!code}
-            loading={verifyCode.isPending}
-            onPress={() => verifyCode.submit(code)}
-          />
-        }
-      >
-        <TarvikTextInput
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          title={strings('unique_listing_verify_otp_page_enter_otp')}
-          value={code}
-          onChangeText={setCode}
-        />
-        <TarvikButton
-          type="outline"
-          title={strings('request_owner_approval_resubmit')}
-          loading={resend.isPending}
-          onPress={resend.submit}
-        />
-        <TarvikButton
-          type="outline"
-          color="assistant"
-          title={strings('request_owner_approval_button')}
-          onPress={() => navigate('VerifyOwnerIdentityScreen', { listing })}
-        />
-      </FormBody>
-    </AppLayout>
+    <FormScreen
+      form={form}
+      title={strings('unique_listing_verify_otp_page_title')}
+      submitTitle={strings('unique_listing_verify_otp_page_next')}
+      disabled={!form.watch('otp')}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <FormTextInput
+        form={form}
+        name="otp"
+        title={strings('unique_listing_verify_otp_page_enter_otp')}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+      />
+      <TarvikButton
+        type="outline"
+        title={strings('request_owner_approval_resubmit')}
+        loading={resend.isPending}
+        onPress={resend.submit}
+      />
+      <TarvikButton
+        type="outline"
+        color="assistant"
+        title={strings('request_owner_approval_button')}
+        onPress={() => navigate('VerifyOwnerIdentityScreen', { listing })}
+      />
+    </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: 16, padding: 16 } });

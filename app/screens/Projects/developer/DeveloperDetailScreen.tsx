@@ -21,7 +21,7 @@ import { AboutDeveloper } from './AboutDeveloper';
 import { DeveloperScreenHeader } from './DeveloperScreenHeader';
 import { ProjectItemCard } from './ProjectItemCard';
 import { ProjectsMap } from './ProjectsMap';
-import { type PriceSort, useDeveloperDetails } from './useDeveloperDetails';
+import { useDeveloperDetails } from './useDeveloperDetails';
 
 // Rating in percent. Developers can't be rated yet, so all of them show four and a half stars.
 const RATING = 90;
@@ -34,9 +34,9 @@ const figures = [
 ] as const;
 
 const sorts = [
-  { label: 'sort_normal', value: '' },
-  { label: 'sort_price_high_low', value: 'desc' },
-  { label: 'sort_price_low_high', value: 'asc' },
+  { label: 'sort_normal', sort: undefined },
+  { label: 'sort_price_high_low', sort: 'desc' },
+  { label: 'sort_price_low_high', sort: 'asc' },
 ] as const;
 
 interface ProfileProps {
@@ -88,10 +88,11 @@ const renderProject = (project: DeveloperProject) => <ProjectItemCard project={p
 
 export function DeveloperDetailScreen() {
   const { developerId = 0 } = useAppRoute<'DeveloperDetailScreen'>().params ?? {};
-  const { developer, isMissing, request, developerProjects, setSortType } = useDeveloperDetails(developerId);
+  const { profile, developerProjects, setSortType } = useDeveloperDetails(developerId);
+  const { data: developer } = profile;
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
 
-  if (!developer) return <ScreenPlaceholder request={request} isMissing={isMissing} />;
+  if (!developer) return <ScreenPlaceholder query={profile} />;
   return (
     <View style={styles.screen}>
       <DeveloperScreenHeader
@@ -115,10 +116,7 @@ export function DeveloperDetailScreen() {
               <TarvikText type="subtitle-2" containerStyle={styles.texts}>
                 {strings('real_estate_projects')}
               </TarvikText>
-              <SortButton
-                options={[...sorts]}
-                onChange={(sort) => setSortType((sort || undefined) as PriceSort | undefined)}
-              />
+              <SortButton options={sorts} onChange={setSortType} />
             </View>
           </View>
         }

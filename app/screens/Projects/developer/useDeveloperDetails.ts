@@ -1,20 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { toRequestState, usePagedList } from '@/app/components/lists';
-import { isFinalFailure } from '@/app/core/request';
+import { usePagedList } from '@/app/components/lists';
 import { getRealEstateProjectDeveloper, searchDeveloperProjects } from '../operations';
 
 const PAGE_SIZE = 15;
 
-export type PriceSort = 'asc' | 'desc';
-
 export function useDeveloperDetails(developerId: number) {
-  const [sortType, setSortType] = useState<PriceSort>();
+  const [sortType, setSortType] = useState<'asc' | 'desc'>();
   const profile = useQuery({
     queryKey: ['getRealEstateProjectDeveloper', developerId],
     queryFn: () => getRealEstateProjectDeveloper({ real_estate_developer_id: developerId }),
   });
-  const { data, isError, error } = profile;
 
   const developerProjects = usePagedList({
     queryKey: ['searchDeveloperProjects', developerId, sortType],
@@ -27,9 +23,7 @@ export function useDeveloperDetails(developerId: number) {
   });
 
   return {
-    developer: data ?? undefined,
-    isMissing: data === null || (isError && !data && isFinalFailure(error)),
-    request: toRequestState(profile, 'page_not_loaded'),
+    profile,
     developerProjects,
     setSortType,
   };

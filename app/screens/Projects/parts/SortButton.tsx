@@ -3,16 +3,15 @@ import { useState } from 'react';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, RadioOptionsDrawer, TarvikButton } from '@/ui-kit';
 
-interface SortButtonProps {
+interface SortButtonProps<Sort> {
   /** The first option is the default order. */
-  options: { label: TranslationKey; value: string }[];
-  onChange: (value: string) => void;
+  options: readonly { label: TranslationKey; sort: Sort }[];
+  onChange: (sort: Sort) => void;
 }
 
-export function SortButton({ options, onChange }: SortButtonProps) {
+export function SortButton<Sort>({ options, onChange }: SortButtonProps<Sort>) {
   const [isOpen, setIsOpen] = useState(false);
-  const defaultOrder = options[0]?.value;
-  const [chosen, setChosen] = useState(defaultOrder);
+  const [chosen, setChosen] = useState(options[0]);
   const close = () => setIsOpen(false);
   return (
     <>
@@ -20,7 +19,7 @@ export function SortButton({ options, onChange }: SortButtonProps) {
         color="secondary"
         icon={ArrowUpDown}
         iconSize={22}
-        iconColor={chosen === defaultOrder ? colors.GRAY_05 : colors.PRIMARY_07}
+        iconColor={chosen === options[0] ? colors.GRAY_05 : colors.PRIMARY_07}
         accessibilityLabel={strings('filter_by')}
         onPress={() => setIsOpen(true)}
       />
@@ -28,11 +27,13 @@ export function SortButton({ options, onChange }: SortButtonProps) {
         title={strings('filter_by')}
         visible={isOpen}
         onDismiss={close}
-        items={options.map(({ label, value }) => ({ label: strings(label), value }))}
-        defaultValue={defaultOrder}
+        items={options.map(({ label }, index) => ({ label: strings(label), value: index }))}
+        defaultValue={0}
         onChangeValue={({ value }) => {
-          setChosen(String(value));
-          onChange(String(value));
+          const option = options[Number(value)];
+          if (!option) return;
+          setChosen(option);
+          onChange(option.sort);
           close();
         }}
       />

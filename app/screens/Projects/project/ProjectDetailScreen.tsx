@@ -54,13 +54,11 @@ function Texts({ project }: { project: RealEstateProjectDetails }) {
 
 export function ProjectDetailScreen() {
   const { projectId, project: passedProject } = useAppRoute<'ProjectDetailScreen'>().params;
-  const { project, isMissing, request, ...actions } = useProjectDetails(passedProject?.id ?? projectId ?? 0);
+  const { query, ...actions } = useProjectDetails(passedProject?.id ?? projectId ?? 0);
+  const { data: project } = query;
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
 
-  if (!project)
-    return (
-      <ScreenPlaceholder request={request} isMissing={isMissing} showMissing={showProjectNotFoundToast} />
-    );
+  if (!project) return <ScreenPlaceholder query={query} showMissing={showProjectNotFoundToast} />;
   return (
     <View style={styles.screen}>
       <ProjectHeader project={project} y={y} mediaHeight={mediaHeight} />

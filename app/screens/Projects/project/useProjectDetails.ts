@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useSubmit } from '@/app/components';
-import { toRequestState } from '@/app/components/lists';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { useGetIsCurrentScreen } from '@/app/core/navigation';
-import { isFinalFailure, MutationFailedError } from '@/app/core/request';
+import { MutationFailedError } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
 import { hideToast, toast } from '@/ui-kit';
@@ -20,11 +19,10 @@ export const showProjectNotFoundToast = () => toast({ type: 'error', body: strin
 export function useProjectDetails(projectId: number) {
   const project_id = projectId;
   const isCurrent = useGetIsCurrentScreen();
-  const details = useQuery({
+  const query = useQuery({
     queryKey: ['getProjectDetailsV3', projectId],
     queryFn: () => getProjectDetailsV3({ project_id }),
   });
-  const { data: project, isError, error } = details;
 
   // Fetches a phone number, and opens the call or chat only if the user is still on this screen.
   async function contactByNumber(
@@ -51,9 +49,7 @@ export function useProjectDetails(projectId: number) {
   useEffect(() => hideToast, [projectId]);
 
   return {
-    project: project ?? undefined,
-    isMissing: project === null || (isError && !project && isFinalFailure(error)),
-    request: toRequestState(details, 'page_not_loaded'),
+    query,
     call,
     whatsapp,
     interest,

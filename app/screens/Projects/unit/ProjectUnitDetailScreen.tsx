@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ListingHeader, useListingAnimations } from '@/app/components/listing';
-import { InlineRequestError } from '@/app/components/lists';
+import { InlineRequestError, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
@@ -15,7 +15,7 @@ import {
 import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, Loader, TarvikText } from '@/ui-kit';
 import { ProjectFeatures } from '../parts/ProjectFeatures';
-import { ScreenPlaceholder } from '../parts/ScreenPlaceholder';
+import { isItemMissing, ScreenPlaceholder } from '../parts/ScreenPlaceholder';
 import { ScreenSection } from '../parts/ScreenSection';
 import { WarrantiesMaintenance } from '../parts/WarrantiesMaintenance';
 import { showProjectNotFoundToast } from '../project/useProjectDetails';
@@ -63,7 +63,7 @@ export function ProjectUnitDetailScreen() {
   const { projectId, project: passedProject } = useAppRoute<'ProjectUnitDetailScreen'>().params;
   const { unit, isStepped, ...steps } = useProjectUnitNavigation();
   const booking = useProjectBooking(unit.project_id || projectId || 0, unit.id, passedProject);
-  const { project, isMissing, request } = booking;
+  const { project, search } = booking;
   // Don't let the user switch to another unit during a reservation, because the confirmation doesn't name the
   // reserved unit.
   const { index, total, onNext, onPrev } = booking.isBooking ? noSteps : steps;
@@ -81,9 +81,7 @@ export function ProjectUnitDetailScreen() {
   }, [id, translateX]);
 
   if (!project && !isStepped) {
-    return (
-      <ScreenPlaceholder request={request} isMissing={isMissing} showMissing={showProjectNotFoundToast} />
-    );
+    return <ScreenPlaceholder query={search} showMissing={showProjectNotFoundToast} />;
   }
 
   // Makes the content swipeable. Pictures and horizontal lists are left out, because they have their own
@@ -115,7 +113,11 @@ export function ProjectUnitDetailScreen() {
                   <UnitListingDetails listing={unit} />
                 </>,
               )}
-              {project ? <AboutProject project={project} /> : <InlineRequestError request={request} />}
+              {project ? (
+                <AboutProject project={project} />
+              ) : (
+                <InlineRequestError request={toRequestState(search, 'page_not_loaded')} />
+              )}
               {renderSwipeable(<GenericLoanSection listing={unit} />)}
               <ScreenSection title={strings('unit_plan')} isWide>
                 <PictureCarousel names={unit.bookable_unit_plans} getUrl={getPlanUrl} isWhole />
@@ -125,7 +127,7 @@ export function ProjectUnitDetailScreen() {
           {onPrev && <NextUnitLoader side={-1} />}
           {onNext && <NextUnitLoader side={1} />}
         </Animated.View>
-        {!isMissing && (
+        {(project || !isItemMissing(search)) && (
           <ReserveUnitCard isLoading={booking.isBooking} disabled={!project} onPress={onBookPressed} />
         )}
         <ListingScreenFooter

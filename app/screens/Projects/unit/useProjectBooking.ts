@@ -2,9 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { getProjectDetail } from '@/app/api/projects';
 import { useSubmit } from '@/app/components';
-import { toRequestState } from '@/app/components/lists';
 import { logUserAction } from '@/app/core/analytics';
-import { isFinalFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { hideToast, toast } from '@/ui-kit';
 import { projectBookUnit } from '../operations';
@@ -37,8 +35,7 @@ export function useProjectBooking(projectId: number, listing_id: number, loadedP
 
   return {
     project,
-    isMissing: !project && (search.data === null || (search.isError && isFinalFailure(search.error))),
-    request: toRequestState(search, 'page_not_loaded'),
+    search,
     bookProjectUnit: submit,
     isBooking: isPending,
   };

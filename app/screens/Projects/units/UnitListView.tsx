@@ -12,11 +12,11 @@ import { BathroomsFilter, LivingRoomsFilter, PriceFilter, RoomsFilter } from './
 import { type ProjectUnits, useProjectUnits } from './useProjectUnits';
 
 const sorts = [
-  { label: 'sort_normal', value: '{}' },
-  { label: 'sort_price_high_low', value: '{"price":"desc"}' },
-  { label: 'sort_price_low_high', value: '{"price":"asc"}' },
-  { label: 'sort_area_high_low', value: '{"area":"desc"}' },
-  { label: 'sort_area_low_high', value: '{"area":"asc"}' },
+  { label: 'sort_normal', sort: {} },
+  { label: 'sort_price_high_low', sort: { price: 'desc' } },
+  { label: 'sort_price_low_high', sort: { price: 'asc' } },
+  { label: 'sort_area_high_low', sort: { area: 'desc' } },
+  { label: 'sort_area_low_high', sort: { area: 'asc' } },
 ] as const;
 
 function UnitControls({ search }: { search: ProjectUnits }) {
@@ -33,7 +33,7 @@ function UnitControls({ search }: { search: ProjectUnits }) {
         iconColor={isEmpty(search.searchFields) ? colors.GRAY_05 : colors.PRIMARY_07}
         onPress={() => setIsFilterOpen(true)}
       />
-      <SortButton options={[...sorts]} onChange={(sort) => search.updateSortInput(JSON.parse(sort))} />
+      <SortButton options={sorts} onChange={search.updateSortInput} />
       <UnitFilterDrawer
         visible={isFilterOpen}
         onDismiss={() => setIsFilterOpen(false)}
