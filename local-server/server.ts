@@ -51,6 +51,17 @@ function sendFault(response: ServerResponse, { status, error, body, authError }:
   return true;
 }
 
+/**
+ * Makes the response end in the middle, with a dropped connection. If the connection were dropped before the
+ * response has started, browsers might resend the request.
+ */
+function loseResponse(response: ServerResponse) {
+  response.end = () => {
+    response.write('{', () => response.destroy());
+    return response;
+  };
+}
+
 export async function createServer({ port = 0, metro, dist, onCode }: ServerOptions = {}) {
   const createWorld = () =>
     new World({
@@ -99,10 +110,8 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     }
     const context: Context = { world, user, token, language, origin: `http://${headers.host}` };
     const result = await executeOperation(operation, body, context);
-    if (!fault?.isLost) return sendJson(response, result);
-    // Start the response before dropping the connection. Otherwise, browsers may resend the request.
-    response.writeHead(200, { 'content-length': 2 });
-    response.write('{', () => response.destroy());
+    if (fault?.isLost) loseResponse(response);
+    return sendJson(response, result);
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
@@ -121,6 +130,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       const fault = control.takeFault([path]);
       if (fault) await control.applyDelay(fault);
       if (fault && sendFault(response, fault)) return;
+      if (fault?.isLost) loseResponse(response);
     }
     if (method === 'PUT' && path.startsWith('/upload/')) {
       const bytes = await readBody(request);
