@@ -1,8 +1,46 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { use } from 'react';
+import { Dimensions, StatusBar, useWindowDimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+let startWidth: number | undefined;
+
+/**
+ * Returns how wide the window is compared to its width at startup. This changes when the user unfolds the
+ * phone, for example. `FitToWindow` then scales the whole app by this factor. Divide lengths that are measured
+ * in the window, such as the height of the keyboard, by this factor before you use them in styles.
+ */
+export function getWindowScale() {
+  const { width } = Dimensions.get('window');
+  startWidth ??= width;
+  return width / startWidth;
+}
+
+/** Returns the same as `getWindowScale`, and re-renders the component when the window changes. */
+export function useWindowScale() {
+  useWindowDimensions();
+  return getWindowScale();
+}
+
+/** Returns the size of the window as the app sees it: before `FitToWindow` scales the app. */
 export function getAppWindowSize() {
   const { width, height } = Dimensions.get('window');
-  return { width, height };
+  return { width: startWidth ?? width, height: height / getWindowScale() };
+}
+
+/** Returns the same as `getAppWindowSize`, and re-renders the component when the window changes. */
+export function useAppWindowSize() {
+  useWindowDimensions();
+  return getAppWindowSize();
+}
+
+/**
+ * Returns the heights of the status bar and the navigation bar as the app sees them. They can differ between
+ * the displays of a foldable phone.
+ */
+export function useAppWindowInsets() {
+  const scale = useWindowScale();
+  const { top, bottom } = use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 };
+  return { top: top / scale, bottom: bottom / scale };
 }
 
 /** Returns the text size from the device's settings as a factor, where 1 is the normal size. */

@@ -61,6 +61,7 @@ const sizeChanges = [
   'fontScale',
   'fontWeightAdjustment',
   'density',
+  'colorMode',
   'screenSize',
   'smallestScreenSize',
   'screenLayout',

@@ -19,6 +19,12 @@ Object.assign(jest.requireActual('expo-location/mocks/ExpoLocation'), {
   getLastKnownPositionAsync: getPosition,
 });
 
+// Without the package's mock, the app would wait for the heights of the system bars and render nothing.
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 Object.assign(modules, {
   ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
   ExpoSecureStore: {

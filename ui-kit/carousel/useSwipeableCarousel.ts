@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 import { getMotionDuration, useNativeDriver } from '../motion';
 
 // Minimum speed of a fling that changes the slide, in dp per millisecond.
@@ -38,7 +39,7 @@ export function useSwipeableCarousel({ clampStep, width, direction, duration }: 
 
   // Slide position when the drag began. Undefined until `stopAnimation` reports it.
   const dragStart = useRef<number>(undefined);
-  const toSteps = (dx: number) => (-direction * dx) / width;
+  const toSteps = (dx: number) => (-direction * dx) / (width * getWindowScale());
   function drag(dx: number) {
     if (dragStart.current === undefined) return;
     position.setValue(Math.min(targetStep + 1, Math.max(targetStep - 1, dragStart.current + toSteps(dx))));

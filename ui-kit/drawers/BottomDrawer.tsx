@@ -8,14 +8,12 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useAppWindowInsets } from '@/platform/window';
 import { KeyboardAvoidingArea } from '../frames/KeyboardAvoidingArea';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
 import { DrawerTitle } from './DrawerTitle';
-
-const insets = initialWindowMetrics?.insets;
 
 export interface BottomDrawerProps {
   visible: boolean;
@@ -65,6 +63,8 @@ function OpenDrawer({
   const { translateY } = useSlideIn(240);
   const sheet = useRef<View>(null);
   const id = testID && `BottomSheet-${testID}`;
+  // Space for the status bar above the sheet, and for the navigation bar at the bottom of the sheet.
+  const { top, bottom } = useAppWindowInsets();
   return (
     <Overlay
       onRequestClose={() => onBack?.()}
@@ -75,10 +75,10 @@ function OpenDrawer({
       sheet={sheet}
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
-      <KeyboardAvoidingArea style={styles.bottom}>
+      <KeyboardAvoidingArea style={[styles.bottom, { paddingTop: top }]} bottomSpace={bottom}>
         <Animated.View
           ref={sheet}
-          style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}
+          style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }, sheetContainerStyle]}
         >
           {title ? (
             <DrawerTitle
@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
   bottom: {
     flex: 1,
     justifyContent: 'flex-end',
-    paddingTop: insets?.top,
     pointerEvents: 'box-none',
   },
   sheet: {
@@ -119,7 +118,6 @@ const styles = StyleSheet.create({
     borderTopStartRadius: radius.xl,
     flexShrink: 1,
     overflow: 'hidden',
-    paddingBottom: insets?.bottom,
     paddingTop: 20,
   },
   content: { flexGrow: 0, flexShrink: 1 },

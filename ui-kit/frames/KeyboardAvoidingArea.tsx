@@ -1,8 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 
 interface KeyboardAvoidingAreaProps {
   style?: StyleProp<ViewStyle>;
+  /** Height of the empty space below the children, which the keyboard may cover. */
+  bottomSpace?: number;
   children?: ReactNode;
 }
 
@@ -10,7 +13,7 @@ interface KeyboardAvoidingAreaProps {
  * Keeps its children above the keyboard, wherever the view is on the screen. React Native's
  * `KeyboardAvoidingView` only knows its position inside its parent.
  */
-export function KeyboardAvoidingArea({ style, children }: KeyboardAvoidingAreaProps) {
+export function KeyboardAvoidingArea({ style, bottomSpace = 0, children }: KeyboardAvoidingAreaProps) {
   const container = useRef<View>(null);
   const [coveredHeight, setCoveredHeight] = useState(0);
   const [updateCoveredHeight] = useState(() => () => {
@@ -18,7 +21,7 @@ export function KeyboardAvoidingArea({ style, children }: KeyboardAvoidingAreaPr
     if (!keyboard) setCoveredHeight(0);
     else if (container.current) {
       container.current.measureInWindow((_x, top, _width, height) =>
-        setCoveredHeight(Math.max(0, top + height - keyboard.screenY)),
+        setCoveredHeight(Math.max(0, top + height - keyboard.screenY) / getWindowScale()),
       );
     }
   });
@@ -37,7 +40,7 @@ export function KeyboardAvoidingArea({ style, children }: KeyboardAvoidingAreaPr
     <View
       ref={container}
       onLayout={updateCoveredHeight}
-      style={[style, coveredHeight > 0 && { paddingBottom: coveredHeight }]}
+      style={[style, coveredHeight > bottomSpace && { paddingBottom: coveredHeight - bottomSpace }]}
     >
       {children}
     </View>

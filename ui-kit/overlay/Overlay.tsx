@@ -1,5 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useAppWindowInsets } from '@/platform/window';
+import { FitToWindow } from '../root/FitToWindow';
 import { TarvikToastProvider } from '../toasts';
 import { useOverlayRenderState } from './useOverlayRenderState';
 
@@ -39,6 +41,7 @@ function useReopenTrigger(isCovered: boolean) {
 export function Overlay({ onRequestClose, onForcedClose, sheet, children, ...props }: OverlayProps) {
   const { isCovered, isRendered } = useOverlayRenderState(onForcedClose);
   const reopenTrigger = useReopenTrigger(isCovered);
+  const { bottom } = useAppWindowInsets();
   if (!isRendered) return null;
   return (
     <Modal
@@ -55,8 +58,10 @@ export function Overlay({ onRequestClose, onForcedClose, sheet, children, ...pro
       {/* Hides the content immediately when another screen opens. The modal's window closes only after the
           transition. */}
       <View style={[styles.fill, isCovered && styles.invisible]}>
-        {children}
-        {!isCovered && <TarvikToastProvider sheet={sheet} />}
+        <FitToWindow>
+          {children}
+          {!isCovered && <TarvikToastProvider sheet={sheet} navigationBarHeight={bottom} />}
+        </FitToWindow>
       </View>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 import { getMotionDuration, useNativeDriver } from '../motion';
 import { isRTL } from '../theme';
 
@@ -24,7 +25,8 @@ export function useSwipeToOpen(buttonsWidth: number) {
 
   const [responder] = useState(() => {
     let dragStart = 0;
-    const getVisibleWidth = (dx: number) => Math.min(buttonsWidth, Math.max(0, dragStart + dx * direction));
+    const getVisibleWidth = (dx: number) =>
+      Math.min(buttonsWidth, Math.max(0, dragStart + (dx * direction) / getWindowScale()));
     function release(dx: number, vx: number) {
       open(Math.abs(vx) > FLING_VELOCITY ? vx * direction > 0 : getVisibleWidth(dx) > buttonsWidth / 2);
       // After a drag with the mouse, the browser also sends a click. Reset `isDragged` only after this click,

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 import { useSlideIn } from '../motion';
 import { addToastHost, type ShownToast } from './currentToast';
 import { findToastPosition } from './findToastPosition';
@@ -12,14 +13,24 @@ const UPDATE_INTERVAL = 300;
 
 type ViewRef = RefObject<View | null>;
 
-/** Shows toasts. In a drawer, `sheet` is the view that toasts must stay above. */
-export function TarvikToastProvider({ sheet }: { sheet?: ViewRef }) {
+interface TarvikToastProviderProps {
+  /** The sheet of a drawer, which toasts must stay above. */
+  sheet?: ViewRef;
+  /** Height of the navigation bar, if it covers the parent. */
+  navigationBarHeight?: number;
+}
+
+export function TarvikToastProvider({ sheet, navigationBarHeight = 0 }: TarvikToastProviderProps) {
   const container = useRef<View>(null);
   const [currentToast, setCurrentToast] = useState<ShownToast>();
   useEffect(() => addToastHost(setCurrentToast), []);
 
   return (
-    <View ref={container} style={styles.layer} accessibilityLiveRegion="polite">
+    <View
+      ref={container}
+      style={[styles.layer, { bottom: navigationBarHeight }]}
+      accessibilityLiveRegion="polite"
+    >
       {currentToast && (
         <RisingToast key={currentToast.text} toast={currentToast} container={container} sheet={sheet} />
       )}
@@ -46,7 +57,8 @@ function useFreeToastPosition(container: ViewRef, sheet?: ViewRef) {
       // it would never finish.
       const field = keyboard && TextInput.State.currentlyFocusedInput();
       if (field?.isConnected) obstacles.push(await measureVerticalSpan(field));
-      const visibleBottom = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
+      const keyboardTop = keyboard ? keyboard.screenY / getWindowScale() : area.bottom;
+      const visibleBottom = Math.min(area.bottom, keyboardTop);
       const offset = findToastPosition(
         bottom - top,
         { top: area.top, bottom: visibleBottom },

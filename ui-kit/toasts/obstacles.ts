@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 import { useGetIsCurrentScreen } from '../handle';
 
 /** Top and bottom of a view, measured from the top of the window. */
@@ -32,7 +33,8 @@ export const measureVerticalSpan = (view: Pick<View, 'measureInWindow'>) =>
     view.measureInWindow((left, top, width, height) => {
       // Ignores buttons on hidden tabs. These tabs are mounted to the left or right of the visible window.
       const isOutsideWindow = left + width <= 0 || left >= Dimensions.get('window').width;
-      resolve({ top, bottom: isOutsideWindow ? top : top + height });
+      const scale = getWindowScale();
+      resolve({ top: top / scale, bottom: (isOutsideWindow ? top : top + height) / scale });
     }),
   );
 

@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useAppWindowSize } from '@/platform/window';
 import { AnimatedFlatList } from '../animatedLists';
 import { LoadingOrError, PagedListFooter } from './RequestState';
 import type { PagedRows } from './usePagedList';
@@ -47,7 +48,7 @@ export function PagedList<Row>({
   ...props
 }: PagedListProps<Row>) {
   const { rows, request } = list;
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindowSize();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);

@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useQrCodeScanner } from '@/app/components';
 import { strings } from '@/app/texts';
 import { CodeScanner } from '@/platform/scanner';
+import { useAppWindowSize } from '@/platform/window';
 import { BottomDrawer, colors, getSize, Loader, rounded } from '@/ui-kit';
 
 interface ScannerSheetProps {
@@ -11,7 +12,7 @@ interface ScannerSheetProps {
 }
 
 export function ScannerSheet({ visible, onDismiss, onRead }: ScannerSheetProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindowSize();
   const { codeScanner } = useQrCodeScanner({ onReadBarcode: onRead });
   return (
     <BottomDrawer

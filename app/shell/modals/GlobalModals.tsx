@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeModalOver, districtName, selectModalOnScreen, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { restartApp } from '@/platform/restart';
+import { useWindowScale } from '@/platform/window';
 import { BottomDrawer, getSize, showDialog, toast } from '@/ui-kit';
 import { isScriptMissingAfterWebRelease } from '../navigation/isScriptMissingAfterWebRelease';
 import { globalModals } from './modals';
@@ -83,6 +84,7 @@ function OpenModal({ routeKey, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
+  const windowScale = useWindowScale();
   const Content = useContent(type, routeKey);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalOptions = globalModals[type];
 
@@ -105,12 +107,14 @@ function OpenModal({ routeKey, type, params }: OpenModalProps) {
   if (noDrawer) return content;
 
   const isSearch = type === 'search';
+  // Height of the map that stays visible above the search.
+  const uncoveredHeight = hasCategory ? 0 : 200 / windowScale;
   return (
     <BottomDrawer
       visible
       title={title ? strings(title) : district}
       hideBackButton={hideBackButton}
-      sheetContainerStyle={isSearch ? { height: deviceInfo.height - (hasCategory ? 0 : 200) } : undefined}
+      sheetContainerStyle={isSearch ? { height: deviceInfo.height - uncoveredHeight } : undefined}
       onDismiss={close}
       scrollViewProps={fillsDrawer ? fullHeightProps : undefined}
     >

@@ -13,11 +13,13 @@ import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type MapViewHandle, noPadding } from '@/platform/map';
-import { Dimensions, toast } from '@/ui-kit';
+import { useAppWindowSize } from '@/platform/window';
+import { toast } from '@/ui-kit';
 import { useUpdateOfficeLocation } from './useUpdateOfficeLocation';
 
 export function OfficeLocationModal() {
   const dispatch = useAppDispatch();
+  const { height } = useAppWindowSize();
   const map = useRef<MapViewHandle>(null);
   const { updateLocation, isPending, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
   const [initialRegion] = useState(region);
@@ -41,7 +43,7 @@ export function OfficeLocationModal() {
 
   return (
     <View>
-      <View style={styles.map}>
+      <View style={{ height: 0.6 * height }}>
         {Boolean(initialRegion.latitude && initialRegion.longitude) && (
           <BaseMapView
             ref={map}
@@ -67,6 +69,5 @@ export function OfficeLocationModal() {
 }
 
 const styles = StyleSheet.create({
-  map: { height: 0.6 * Dimensions.deviceHeight },
   buttons: { position: 'absolute', bottom: 16, end: 12 },
 });

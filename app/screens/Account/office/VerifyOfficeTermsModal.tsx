@@ -3,7 +3,8 @@ import { SubmitButton } from '@/app/components';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { Dimensions, spacing, TarvikText } from '@/ui-kit';
+import { useAppWindowSize } from '@/platform/window';
+import { spacing, TarvikText } from '@/ui-kit';
 
 const points = [
   'office_verification_init_points_1',
@@ -13,8 +14,9 @@ const points = [
 
 export function VerifyOfficeTermsModal() {
   const dispatch = useAppDispatch();
+  const { height } = useAppWindowSize();
   return (
-    <View style={styles.panel}>
+    <View style={{ height: 0.65 * height }}>
       <View style={[styles.terms, spacing.px5]}>
         <TarvikText type="subtitle-2">{strings('office_verification_init_title')}</TarvikText>
         {points.map((point) => (
@@ -30,6 +32,5 @@ export function VerifyOfficeTermsModal() {
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 0.65 * Dimensions.deviceHeight },
   terms: { flex: 1, gap: 12, paddingTop: 16 },
 });

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ElasticListing } from '@/app/domain';
 import { MyListings } from '@/app/screens/MyListings';
 import { strings } from '@/app/texts';
-import { BottomDrawer, Dimensions, PlainPressable, TarvikTextInput } from '@/ui-kit';
+import { useAppWindowSize } from '@/platform/window';
+import { BottomDrawer, PlainPressable, TarvikTextInput } from '@/ui-kit';
 
 interface ListingChoiceProps {
   listingId?: number;
@@ -14,6 +15,7 @@ interface ListingChoiceProps {
 /** Shows the id of the chosen listing, and lets the user choose one of their listings in a bottom sheet. */
 export function ListingChoiceField({ listingId, errorMessage, onChoose }: ListingChoiceProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const { height } = useAppWindowSize();
   const title = strings('crm_client_tarvik_listing_number');
   const chosenId = listingId ? String(listingId) : '';
   return (
@@ -40,12 +42,10 @@ export function ListingChoiceField({ listingId, errorMessage, onChoose }: Listin
         title={chosenId ? `${title}: ${chosenId}` : title}
         scrollViewProps={{ scrollEnabled: false }}
       >
-        <View style={styles.listings}>
+        <View style={{ height: 0.7 * height }}>
           <MyListings onListingPress={onChoose} />
         </View>
       </BottomDrawer>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ listings: { height: Dimensions.deviceHeight * 0.7 } });

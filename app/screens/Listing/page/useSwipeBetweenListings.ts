@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { getWindowScale } from '@/platform/window';
 import { Dimensions, getMotionDuration, horizontalDragStyle, useNativeDriver } from '@/ui-kit';
 
 const THRESHOLD = 50;
@@ -31,7 +32,7 @@ export function useSwipeBetweenListings(handlers: SwipeHandlers) {
       const handler = getHandler(dx);
       if (!handler || Math.abs(dx) <= THRESHOLD) return slide(0);
       // How far the listing still has to move to leave the screen, as a fraction of the screen width.
-      const remaining = Math.max(0, 1 - Math.abs(dx) / Dimensions.deviceWidth);
+      const remaining = Math.max(0, 1 - Math.abs(dx) / getWindowScale() / Dimensions.deviceWidth);
       slide(Math.sign(dx) * Dimensions.deviceWidth, remaining * SLIDE_DURATION, handler);
     }
 
@@ -39,7 +40,7 @@ export function useSwipeBetweenListings(handlers: SwipeHandlers) {
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy) && Boolean(getHandler(dx)),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx }) => translateX.setValue(getHandler(dx) ? dx : 0),
+      onPanResponderMove: (_, { dx }) => translateX.setValue(getHandler(dx) ? dx / getWindowScale() : 0),
       onPanResponderRelease: (_, { dx }) => release(dx),
       onPanResponderTerminate: () => slide(0),
     });

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CenteredMarker } from '@/app/components/map';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -6,6 +6,7 @@ import { MapView } from '@/app/screens/Map';
 import { updateAllowThirdParty, updateIsPhotoOnly } from '@/app/state';
 import { strings } from '@/app/texts';
 import { noPadding } from '@/platform/map';
+import { useAppWindowSize } from '@/platform/window';
 import { border, colors, rounded, spacing, TarvikSwitch, TarvikText } from '@/ui-kit';
 import { NewOrderStep } from './NewOrderStep';
 
@@ -13,7 +14,7 @@ export function NewOrderSelectLocation() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isPhotoOnly = useAppSelector((state) => state.filter.isPhotoOnly);
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindowSize();
   const allowThirdParty = useAppSelector((state) => state.filter.allowThirdParty);
 
   return (

@@ -13,7 +13,8 @@ import {
   updateDistrict,
 } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
+import { useAppWindowSize } from '@/platform/window';
+import { BottomDrawer, LocationChoiceInput } from '@/ui-kit';
 
 function formatSearchedPlace({ location, city, districtInfo, direction }: FilterState) {
   if (location) return location;
@@ -51,6 +52,7 @@ export function LocationFilterField({
   const filter = useAppSelector((state) => state.filter);
   const { place, choose, isUnchanged } = useChosenPlace(filter);
   const [isOpen, setIsOpen] = useState(false);
+  const { height } = useAppWindowSize();
   const { city, direction, district } = place;
   const isLocating = useIsLoadingChosenPlace();
 
@@ -84,7 +86,7 @@ export function LocationFilterField({
         confirmText={strings('ok')}
         confirmLoading={isLocating}
         onConfirm={onLocationInputConfirm}
-        sheetContainerStyle={styles.sheet}
+        sheetContainerStyle={{ minHeight: height / 2 }}
       >
         <View style={styles.content}>
           <LocationSelectInput
@@ -104,6 +106,5 @@ export function LocationFilterField({
 }
 
 const styles = StyleSheet.create({
-  sheet: { minHeight: Dimensions.deviceHeight / 2 },
   content: { padding: 16, gap: 16 },
 });
