@@ -7,7 +7,7 @@ import type { MarkerProps } from './types';
 
 /** Shows React Native views at a coordinate on the map. */
 export function Marker(props: MarkerProps) {
-  const { coordinate, anchor = 'bottom', zIndex = 1, isPlaceName } = props;
+  const { id, coordinate, anchor = 'bottom', zIndex = 1, isPlaceName } = props;
   const { onPress, accessibilityLabel, children } = props;
   const presses = use(MarkerPressesContext);
   const placedMarker = useRef<PlacedMarker>({ coordinate, anchor, zIndex, size: { width: 0, height: 0 } });
@@ -23,6 +23,7 @@ export function Marker(props: MarkerProps) {
 
   return (
     <LibraryMarker
+      id={id === undefined ? undefined : String(id)}
       lngLat={toLngLat(coordinate)}
       anchor={anchor}
       style={{ zIndex }}

@@ -97,6 +97,8 @@ export interface MapViewProps {
 }
 
 export interface MarkerProps {
+  /** Identifies the marker. The id must not change while the marker is mounted. */
+  id?: string | number;
   coordinate: LatLng;
   /** The point of the marker's content that is placed at `coordinate`. */
   anchor?: 'bottom' | 'center';

@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
 import { Marker } from '@/platform/map';
 
+interface MarkerRecord {
+  id: number | string;
+  location: { lat: number; lng: number };
+}
+
 interface MapMarkerProps {
-  marker: { location: { lat: number; lng: number } };
+  marker: MarkerRecord;
+  id?: number | string;
   zIndex?: number;
   anchor?: 'bottom' | 'center';
   onPress?: () => void;
@@ -10,7 +16,7 @@ interface MapMarkerProps {
   children: ReactNode;
 }
 
-export function MapMarker({ marker, ...props }: MapMarkerProps) {
+export function MapMarker({ marker, id = marker.id, zIndex = 1, ...props }: MapMarkerProps) {
   const { lat, lng } = marker.location;
-  return <Marker coordinate={{ latitude: lat, longitude: lng }} {...props} />;
+  return <Marker id={id} coordinate={{ latitude: lat, longitude: lng }} zIndex={zIndex} {...props} />;
 }

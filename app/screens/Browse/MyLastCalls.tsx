@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import Phone from 'lucide-react-native/icons/phone';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
@@ -17,6 +17,11 @@ export function MyLastCalls() {
     queryKey: ['getRecentCalls'],
     queryFn: getRecentCalls,
     networkMode: 'always',
+  });
+  const { mutate: removeAll } = useMutation({
+    mutationKey: ['removeRecentCalls'],
+    mutationFn: removeRecentCalls,
+    onSuccess: () => refetch(),
   });
   // Safe cast: a listing row reads only fields that recent calls have too.
   const calls = data as unknown as ElasticListing[] | undefined;
@@ -39,7 +44,7 @@ export function MyLastCalls() {
         <TarvikButton
           title={strings('delete_all')}
           color="attention"
-          onPress={() => removeRecentCalls().then(() => refetch())}
+          onPress={() => removeAll()}
           containerStyle={styles.remove}
         />
       }

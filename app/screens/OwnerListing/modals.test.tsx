@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
+import { addAttachment } from '@/app/api/listing';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
 import { openGlobalModal } from '@/app/state';
@@ -8,6 +10,7 @@ import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
 import { tap } from '@/testing/userActions';
+import { SingleImagePicker } from '@/ui-kit';
 import { OwnerNotesModal } from './notes/OwnerNotesModal';
 import { OwnerListingScreen } from './OwnerListingScreen';
 import { GroupHousingLicenseModal } from './reports/GroupHousingLicenseModal';
@@ -71,6 +74,19 @@ test('reloads notes that were closed during a save before the user can save agai
   await load();
   await screen.findByDisplayValue('Ring twice');
   expect(save()).toBeEnabled();
+});
+
+test('a deleted file disappears before the notes have been reloaded', async () => {
+  const listing = ownListing();
+  await renderWithProviders(<OwnerNotesModal listing={listing} />, { as: 'broker' });
+  await addAttachment({ listing_id: listing.id, attachment_name: 'image', content: 'key.jpg' });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['fetchAttachments'] }));
+  const getPickers = () => screen.UNSAFE_getAllByType(SingleImagePicker);
+  await waitFor(() => expect(getPickers()).toHaveLength(2));
+  const reload = await server.hold('getAttachments');
+  act(() => getPickers().at(-1)?.props.onDeletePress?.());
+  await waitFor(() => expect(getPickers()).toHaveLength(1));
+  await reload();
 });
 
 test('requires a phone number to report a call, and a note only for the reason "other"', async () => {

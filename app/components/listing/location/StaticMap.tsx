@@ -54,12 +54,13 @@ export function StaticMap({ title, location, span = 0.1, onPress, children }: St
 const MARKER_OFFSET = 0.017;
 
 interface HouseMapMarkerProps {
+  id: number;
   location: LocationInput;
   icon?: IconComponent;
 }
 
-export const HouseMapMarker = ({ location: { lat, lng }, icon }: HouseMapMarkerProps) => (
-  <MapMarker marker={{ location: { lat: lat - MARKER_OFFSET, lng } }} anchor="center">
+export const HouseMapMarker = ({ id, location: { lat, lng }, icon }: HouseMapMarkerProps) => (
+  <MapMarker marker={{ id, location: { lat: lat - MARKER_OFFSET, lng } }} anchor="center">
     <HouseMarkerIcon icon={icon} />
   </MapMarker>
 );

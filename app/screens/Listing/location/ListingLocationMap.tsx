@@ -16,11 +16,11 @@ const DEFAULT_RADIUS = 1000;
 const radiusBySize: Record<string, number> = { small: 500, accurate: 100 };
 
 function LocationMarker({
-  listing: { location, private_listing, location_circle_radius },
+  listing: { id, location, private_listing, location_circle_radius },
 }: {
   listing: LocatedListing;
 }) {
-  if (!private_listing) return <HouseMapMarker location={location} />;
+  if (!private_listing) return <HouseMapMarker id={id} location={location} />;
   return (
     <Circle
       center={{ latitude: location.lat, longitude: location.lng }}

@@ -13,7 +13,7 @@ import { toast } from '@/ui-kit';
 
 export function NearbyServicesScreen() {
   const { goBack } = useAppNavigation();
-  const { location, listing } = useAppRoute<'NearbyServicesScreen'>().params ?? {};
+  const { location, listing, request } = useAppRoute<'NearbyServicesScreen'>().params ?? {};
   const hasLocation = Boolean(location?.lat && location.lng);
 
   useEffect(() => {
@@ -43,7 +43,7 @@ export function NearbyServicesScreen() {
           style={StyleSheet.absoluteFill}
         >
           <MapMarker
-            marker={{ location }}
+            marker={{ id: listing?.id ?? request?.user_search_id ?? 'place', location }}
             anchor="center"
             onPress={openNavigation}
             accessibilityLabel={strings('location')}

@@ -22,6 +22,8 @@ export const BookableProjectMarkers = memo(function BookableProjectMarkers() {
   return randomProjects.map((project) => (
     <MapMarker
       key={project.id}
+      // The prefix keeps project ids apart from listing ids.
+      id={`project-${project.id}`}
       marker={project}
       zIndex={ON_TOP}
       accessibilityLabel={appConfig.lang === 'ar' ? project.title : project.title_en}

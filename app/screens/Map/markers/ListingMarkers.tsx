@@ -47,7 +47,7 @@ const PriceMarker = memo(function PriceMarker({
 }: PriceMarkerProps) {
   return (
     <MapMarker
-      marker={{ location: { lat, lng } }}
+      marker={{ id, location: { lat, lng } }}
       zIndex={markerStyle.zIndex}
       accessibilityLabel={label}
       onPress={() => onPress(id)}

@@ -37,7 +37,8 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMar
     return (
       <MapMarker
         key={name}
-        marker={{ location: region.circle }}
+        id={name}
+        marker={{ id: name, location: region.circle }}
         anchor="center"
         accessibilityLabel={name}
         onPress={() => open(region)}

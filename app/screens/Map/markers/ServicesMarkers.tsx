@@ -18,6 +18,7 @@ export const ServicesMarkers = memo(function ServicesMarkers() {
   return services.filter(hasPlace).map((service) => (
     <MapMarker
       key={service.id}
+      id={`service-${service.id}`}
       marker={service}
       accessibilityLabel={service.name ?? undefined}
       onPress={() => dispatch(openCallout({ marker: service, type: 'service' }))}

@@ -58,9 +58,14 @@ export function useEditableOwnerNoteAndFiles(listing_id: number) {
     toast({ body: strings('save_success') });
   });
 
-  const remove = useSubmit(['deleteAttachment', listing_id], (attachment_id: string) =>
-    deleteAttachment({ attachment_id }).finally(reload),
-  );
+  const remove = useSubmit(['deleteAttachment', listing_id], async (attachment_id: string) => {
+    const hideFile = () =>
+      queryClient.setQueriesData<typeof attachments>({ queryKey }, (current) =>
+        current?.filter((item) => item.attachment_id !== attachment_id),
+      );
+    // Hides the file before the reload, which may be slow or fail.
+    await deleteAttachment({ attachment_id }).then(hideFile).finally(reload);
+  });
 
   return {
     request: toRequestState(query, 'notes_not_loaded'),

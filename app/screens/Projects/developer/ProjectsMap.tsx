@@ -59,6 +59,7 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
         {projectsWithLocation.map((project) => (
           <MapMarker
             key={`marker-${project.id}`}
+            id={`marker-${project.id}`}
             marker={project}
             accessibilityLabel={getProjectTitle(project)}
           >

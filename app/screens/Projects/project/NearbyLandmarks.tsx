@@ -45,7 +45,7 @@ export function NearbyLandmarks({ project }: ProjectProps) {
       </ScreenSection>
     );
   }
-  const { location } = project;
+  const { id, location } = project;
   return (
     <ScreenSection title={strings('nearby_landmarks')} isWide>
       <View style={styles.box}>
@@ -63,7 +63,7 @@ export function NearbyLandmarks({ project }: ProjectProps) {
           pitchEnabled={false}
           style={StyleSheet.absoluteFill}
         >
-          <MapMarker marker={{ location }} anchor="center">
+          <MapMarker id="marker" marker={{ id, location }} anchor="center">
             <HouseMarkerIcon />
           </MapMarker>
         </BaseMapView>

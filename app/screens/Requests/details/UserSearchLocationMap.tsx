@@ -22,7 +22,7 @@ export function UserSearchLocationMap({ request }: { request: UserSearch }) {
           location={location}
           onPress={() => navigate('NearbyServicesScreen', { location })}
         >
-          <HouseMapMarker location={location} icon={MapPin} />
+          <HouseMapMarker id={id} location={location} icon={MapPin} />
         </StaticMap>
       </View>
     </View>

@@ -16,10 +16,10 @@ interface RequestMarkerProps {
 // Memoized, so that a press redraws only the markers whose selection changes. The map can show thousands.
 const RequestMarker = memo(function RequestMarker({ request, isSelected }: RequestMarkerProps) {
   const dispatch = useAppDispatch();
-  const { location, title } = request;
+  const { user_search_id: id, location, title } = request;
   return (
     <MapMarker
-      marker={{ location }}
+      marker={{ id, location }}
       anchor="center"
       accessibilityLabel={title ?? ''}
       onPress={() => dispatch(openCallout({ marker: request, type: 'user_searches' }))}
