@@ -57,7 +57,7 @@ function Conversation() {
           )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
-        <View ref={inputBar}>
+        <View ref={inputBar} style={styles.inputBar}>
           <UnsentMessages />
           <MessageInput />
         </View>
@@ -79,6 +79,8 @@ const gradientBackground = { experimental_backgroundImage: gradient, backgroundI
 const styles = StyleSheet.create({
   page: { flex: 1 },
   messages: { ...gradientBackground, flex: 1 },
+  // If the space is too small, the list of unsent messages shrinks, so that the message input stays visible.
+  inputBar: { flexShrink: 1 },
   // Leave enough space at the top for the chat warning.
   missing: { position: 'absolute', top: '30%', start: 0, end: 0, zIndex: 1 },
   progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },

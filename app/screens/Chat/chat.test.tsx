@@ -108,6 +108,11 @@ test('sends and receives messages, and lists rejected messages above the input',
   fireEvent.press(screen.getAllByLabelText(strings('retry'))[0] as ReactTestInstance);
   await waitFor(() => expect(getUnsentTexts()).toHaveLength(2));
   await expectAllInOrder();
+
+  // The same text again is another message, not a retry.
+  await enterText('hint_enter_message', 'when?');
+  await tap('send');
+  await waitFor(() => expect(getUnsentTexts()).toEqual(['when?', 'hello?', 'hello?', 'when?'].map(notSent)));
 });
 
 test('sends messages in the order in which they were entered, even if the first one is slow', async () => {
@@ -169,7 +174,6 @@ test.each(lostTexts)(
 test.each([
   ['retries it', () => tap('retry')],
   ['sends it unchanged from the input', () => tap('edit').then(() => tap('send'))],
-  ['types it again', () => enterText('hint_enter_message', 'hello').then(() => tap('send'))],
 ])('does not send a message twice if the server received it and the user %s', async (_, sendAgain) => {
   await renderChat();
   openConversation('owner');
@@ -262,6 +266,22 @@ test('sends an unsent message with its listing, and removes an unsent message th
   await writeMessage('newOwner', 'seeker', 'hello?');
   await screen.findByText('hello?');
   expect(getUnsentTexts()).toEqual([]);
+});
+
+test('clears the input if the unsent text that the user moved there has arrived', async () => {
+  await renderChat();
+  openConversation('owner');
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
+  await enterText('hint_enter_message', 'are you there?');
+  await tap('send');
+  await tap('edit');
+  await screen.findByDisplayValue('are you there?');
+  await writeMessage('newOwner', 'owner', 'are you there?');
+  sendAppToBackground();
+  returnToApp();
+  await screen.findByText('are you there?');
+  expect(screen.queryByDisplayValue('are you there?')).toBeNull();
 });
 
 test('keeps an unsent picture in its conversation, and sends the picture on retry', async () => {

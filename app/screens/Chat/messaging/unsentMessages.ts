@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { Thread } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
-import { getMessageKey } from '@/app/state';
+import { getMessageKey, setText } from '@/app/state';
 import type { ConversationIds } from './conversation';
 import { hasSameContent, isMediaMessage, isServerCopy, type OutgoingMessage } from './outgoingMessage';
 
@@ -15,7 +15,7 @@ const matchedMessageKeys = new Set<string>();
 let unsentMessages: OutgoingMessage[] = [];
 const listeners = new Set<() => void>();
 
-// The unsent text that the user has moved back to the input, until the next message is sent.
+// The unsent text that the user has moved back to the input, until the next text is sent.
 let editedMessage: OutgoingMessage | undefined;
 
 function setUnsentMessages(messages: OutgoingMessage[]) {
@@ -66,19 +66,16 @@ const isSameMessage = (message: OutgoingMessage, { conversation, record }: Outgo
   hasSameContent(message, { ...record, sender_id: conversation.ownId });
 
 /**
- * Returns the unsent text that the user sends again with `outgoing`, if there is one. The text may still be
- * listed as unsent, or the user has moved it back to the input and not changed it.
+ * Returns the unsent text that the user has moved back to the input, if `outgoing` sends the text unchanged.
+ * The server may have received the text already.
  */
-export function findRepeatedMessage(outgoing: OutgoingMessage) {
-  const candidates = editedMessage ? [editedMessage, ...unsentMessages] : unsentMessages;
+export function takeUnchangedMessage(outgoing: OutgoingMessage) {
+  if (!editedMessage || isMediaMessage(outgoing)) return undefined;
+  const message = editedMessage;
   editedMessage = undefined;
-  return candidates.find(
-    (message) =>
-      !isMediaMessage(message) &&
-      isSameMessage(message, outgoing) &&
-      // The user may ask the same question about several listings.
-      message.record.listing_id === outgoing.record.listing_id,
-  );
+  // The user may ask the same question about several listings.
+  const isSameListing = message.record.listing_id === outgoing.record.listing_id;
+  return isSameListing && isSameMessage(message, outgoing) ? message : undefined;
 }
 
 /**
@@ -97,14 +94,18 @@ export function findServerCopy(outgoing: OutgoingMessage, messages: Thread[]) {
 
 /**
  * Looks for the open conversation's unsent messages among the given messages from the server. Removes those
- * that the server has received, so that the user doesn't send them again.
+ * that the server has received, so that the user doesn't send them again. This includes a text that the user
+ * has moved back to the input and not changed.
  */
 export function removeUnsentMessagesFoundIn(messages: Thread[]) {
-  const peerId = appStore.getState().chat.user?.user_id;
-  for (const outgoing of unsentMessages.filter(({ conversation }) => conversation.peerId === peerId)) {
+  const { user, text } = appStore.getState().chat;
+  const unchanged = editedMessage?.record.content.trim() === text.trim() ? [editedMessage] : [];
+  const candidates = [...unchanged, ...unsentMessages];
+  for (const outgoing of candidates.filter(({ conversation }) => conversation.peerId === user?.user_id)) {
     const message = findServerCopy(outgoing, messages);
     if (!message) continue;
     markMessageConfirmed(outgoing, message);
     removeUnsentMessage(outgoing);
+    if (outgoing === editedMessage) appStore.dispatch(setText(''));
   }
 }

@@ -11,10 +11,10 @@ import { tryToFetchThreads } from './threads';
 import {
   addPendingMessage,
   addUnsentMessage,
-  findRepeatedMessage,
   findServerCopy,
   markMessageConfirmed,
   removeUnsentMessage,
+  takeUnchangedMessage,
 } from './unsentMessages';
 
 function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
@@ -87,8 +87,8 @@ async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | unde
 export async function uploadAndSendMessage(outgoing: OutgoingMessage) {
   const uploaded = await upload(outgoing);
   if (!uploaded) return;
-  const repeated = findRepeatedMessage(uploaded);
-  if (repeated) await resendUnsentMessage(repeated);
+  const unchanged = takeUnchangedMessage(uploaded);
+  if (unchanged) await resendUnsentMessage(unchanged);
   else await sendInOrder(uploaded.conversation, [uploaded], () => send(uploaded));
 }
 
