@@ -1,6 +1,4 @@
-import { use } from 'react';
 import { Dimensions, StatusBar, useWindowDimensions } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 let startWidth: number | undefined;
 
@@ -31,16 +29,6 @@ export function getAppWindowSize() {
 export function useAppWindowSize() {
   useWindowDimensions();
   return getAppWindowSize();
-}
-
-/**
- * Returns the heights of the status bar and the navigation bar as the app sees them. They can differ between
- * the displays of a foldable phone.
- */
-export function useAppWindowInsets() {
-  const scale = useWindowScale();
-  const { top, bottom } = use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 };
-  return { top: top / scale, bottom: bottom / scale };
 }
 
 /** Returns the text size from the device's settings as a factor, where 1 is the normal size. */

@@ -17,8 +17,6 @@ export function useAppWindowSize() {
 export const getWindowScale = () => 1;
 export const useWindowScale = getWindowScale;
 
-export const useAppWindowInsets = () => ({ top: 0, bottom: 0 });
-
 export const getFontScale = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
 
 export function getStatusBarHeight(): number | undefined {

@@ -8,10 +8,10 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { useAppWindowInsets } from '@/platform/window';
 import { KeyboardAvoidingArea } from '../frames/KeyboardAvoidingArea';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
+import { useAppWindowInsets } from '../root/useAppWindowInsets';
 import { colors, radius } from '../theme';
 import { DrawerTitle } from './DrawerTitle';
 

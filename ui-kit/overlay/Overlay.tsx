@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
-import { useAppWindowInsets } from '@/platform/window';
 import { FitToWindow } from '../root/FitToWindow';
+import { useAppWindowInsets } from '../root/useAppWindowInsets';
 import { TarvikToastProvider } from '../toasts';
 import { useOverlayRenderState } from './useOverlayRenderState';
 
