@@ -126,10 +126,18 @@ test('sends messages in the order in which they were entered, even if the first 
     await enterText('hint_enter_message', text);
     await tap('send');
   }
-  await releaseFirst();
+  // Messages that take long to send are shown above the input, also after the conversation was left.
   for (const text of texts) await screen.findByText(text);
-  const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
-  expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts);
+  openConversation('manager');
+  expect(screen.queryByText('one')).toBeNull();
+  openConversation('owner');
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  await releaseFirst();
+  await waitFor(() => {
+    const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
+    expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts);
+  });
+  for (const text of texts) expect(screen.getAllByText(text)).toHaveLength(1);
 });
 
 test.each([

@@ -14,7 +14,7 @@ import {
 import { push } from '@/platform/push';
 import { hideInfoToast } from '@/ui-kit';
 import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './messaging/threads';
-import { removeUnsentMessagesFoundIn } from './messaging/unsentMessages';
+import { removeFailedMessagesFoundIn } from './messaging/unsentMessages';
 import { useIsVisibleAndOnline } from './messaging/useIsVisibleAndOnline';
 
 type Page = ApiResult<typeof tryToFetchThreads>;
@@ -29,7 +29,7 @@ function addNewestPage(page: Page | null) {
   const { dispatch, getState } = appStore;
   const { sections, offset } = getState().chat;
   const list = asList(page?.list);
-  removeUnsentMessagesFoundIn(list);
+  removeFailedMessagesFoundIn(list);
   // Hide the toast about a new message, because the toast would cover the message.
   hideInfoToast();
   const keys = new Set(list.map(getMessageKey));

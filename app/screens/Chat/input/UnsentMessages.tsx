@@ -1,21 +1,36 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import X from 'lucide-react-native/icons/x';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { appStore } from '@/app/core/store';
+import { appStore, useAppSelector } from '@/app/core/store';
 import { setText } from '@/app/state';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors, hideErrorToast, TarvikText } from '@/ui-kit';
+import { ClickableIcon, colors, hideErrorToast, Spinner, TarvikText } from '@/ui-kit';
 import { useWritableConversation } from '../messaging/conversation';
 import { isMediaMessage, type OutgoingMessage, VOICE_NOTE } from '../messaging/outgoingMessage';
-import { removeEditedMessage, removeUnsentMessage, useUnsentMessages } from '../messaging/unsentMessages';
+import {
+  findServerCopy,
+  removeEditedMessage,
+  removeUnsentMessage,
+  type UnsentMessage,
+  useUnsentMessages,
+} from '../messaging/unsentMessages';
 import { resendUnsentMessage } from '../messaging/uploadAndSendMessage';
 
-function UnsentRow({ outgoing }: { outgoing: OutgoingMessage }) {
+/** Returns true from one second after `sendTime`. Most messages have arrived by then. */
+function useIsSlow(sendTime: number) {
+  const [isSlow, setIsSlow] = useState(Date.now() - sendTime > 1000);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), sendTime + 1000 - Date.now());
+    return () => clearTimeout(timer);
+  }, [sendTime]);
+  return isSlow;
+}
+
+function FailedMessageButtons({ outgoing }: { outgoing: OutgoingMessage }) {
   const { content } = outgoing.record;
   const isMedia = isMediaMessage(outgoing);
-  const shownContent = isMedia ? strings(content === VOICE_NOTE ? 'voice_message' : 'image') : content;
 
   function retry() {
     hideErrorToast();
@@ -31,16 +46,7 @@ function UnsentRow({ outgoing }: { outgoing: OutgoingMessage }) {
   }
 
   return (
-    <View style={styles.row}>
-      <TarvikText
-        type="body-3"
-        color={colors.RED}
-        numberOfLines={2}
-        adjustsFontSizeToFit={false}
-        containerStyle={styles.text}
-      >
-        {`${strings('message_not_sent')}: ${shownContent}`}
-      </TarvikText>
+    <>
       <ClickableIcon
         icon={RotateCw}
         size={26}
@@ -55,20 +61,55 @@ function UnsentRow({ outgoing }: { outgoing: OutgoingMessage }) {
         onPress={removeOrEdit}
         accessibilityLabel={strings(isMedia ? 'remove' : 'edit')}
       />
+    </>
+  );
+}
+
+function UnsentRow({ outgoing, status, sendTime }: UnsentMessage) {
+  const isSlow = useIsSlow(sendTime);
+  const hasFailed = status === 'failed';
+  if (!hasFailed && !isSlow) return null;
+  const { content } = outgoing.record;
+  const shownContent = isMediaMessage(outgoing)
+    ? strings(content === VOICE_NOTE ? 'voice_message' : 'image')
+    : content;
+  return (
+    <View style={[styles.row, hasFailed && styles.failed]}>
+      <TarvikText
+        type="body-3"
+        color={hasFailed ? colors.RED : undefined}
+        numberOfLines={2}
+        adjustsFontSizeToFit={false}
+        containerStyle={styles.text}
+      >
+        {hasFailed ? `${strings('message_not_sent')}: ${shownContent}` : shownContent}
+      </TarvikText>
+      {hasFailed ? <FailedMessageButtons outgoing={outgoing} /> : <Spinner color={colors.GRAY_05} />}
     </View>
   );
 }
 
-/** Lists the messages that could not be sent, with buttons to retry, edit, or remove them. */
+/**
+ * Lists the messages that take long to send, and those that could not be sent, with buttons to retry, edit, or
+ * remove them.
+ */
 export function UnsentMessages() {
-  const messages = useUnsentMessages(useWritableConversation());
+  const received = useAppSelector(({ chat }) => chat.sections).flatMap(({ data }) => data);
+  const imageInInput = useAppSelector(({ chat }) => chat.uploadedImage);
+  const messages = useUnsentMessages(useWritableConversation()).filter(
+    ({ outgoing, status }) =>
+      status === 'failed' ||
+      // These are already on the screen: a picture that is still in the input, and a message that the server
+      // has received but not confirmed yet.
+      !((outgoing.file && outgoing.file.path === imageInInput) || findServerCopy(outgoing, received)),
+  );
   const list = useRef<ScrollView>(null);
-  const previousCount = useRef(0);
+  const previousHeight = useRef(0);
 
   // Shows a new row at once. Keeps the scroll position when a row is removed.
-  function scrollToNewRow() {
-    if (messages.length > previousCount.current) list.current?.scrollToEnd({ animated: false });
-    previousCount.current = messages.length;
+  function scrollToNewRow(_: number, height: number) {
+    if (height > previousHeight.current) list.current?.scrollToEnd({ animated: false });
+    previousHeight.current = height;
   }
 
   return (
@@ -78,8 +119,8 @@ export function UnsentMessages() {
       keyboardShouldPersistTaps="handled"
       style={styles.list}
     >
-      {messages.map((outgoing) => (
-        <UnsentRow key={outgoing.id} outgoing={outgoing} />
+      {messages.map((message) => (
+        <UnsentRow key={message.outgoing.id} {...message} />
       ))}
     </ScrollView>
   );
@@ -94,7 +135,8 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    backgroundColor: colors.RED_01,
+    backgroundColor: colors.GRAY_01,
   },
+  failed: { backgroundColor: colors.RED_01 },
   text: { flex: 1 },
 });

@@ -30,7 +30,6 @@ export interface LocalFile {
 }
 
 export interface OutgoingMessage {
-  /** Increases with each message. */
   id: number;
   conversation: ConversationIds;
   record: SendRecord;

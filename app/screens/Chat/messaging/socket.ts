@@ -5,7 +5,7 @@ import { isKnownOffline } from '@/platform/network';
 import type { ConversationIds } from './conversation';
 import { hasSameContent, mayBeEditedServerCopy, type OutgoingMessage } from './outgoingMessage';
 import { getMsgIdsFromPIdAndUserId } from './threads';
-import { isMatchedServerMessage, markMessageConfirmed } from './unsentMessages';
+import { isMatchedServerMessage, showConfirmedMessage } from './unsentMessages';
 
 /** Milliseconds to wait for the connection, and for the server to confirm a message. */
 const RESPONSE_TIMEOUT = 10_000;
@@ -80,7 +80,7 @@ export function connect(conversation: ConversationIds, listener: ConnectionListe
         : connection.unconfirmed.find((outgoing) => mayBeEditedServerCopy(outgoing, message)));
     if (confirmed) {
       connection.unconfirmed.splice(connection.unconfirmed.indexOf(confirmed), 1);
-      markMessageConfirmed(confirmed, message);
+      showConfirmedMessage(confirmed, message);
     }
     if (currentConnection !== connection) {
       if (!connection.unconfirmed.length) close(connection);

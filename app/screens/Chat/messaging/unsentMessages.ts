@@ -1,25 +1,36 @@
 import { useSyncExternalStore } from 'react';
 import type { Thread } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
-import { getMessageKey, setText } from '@/app/state';
-import type { ConversationIds } from './conversation';
+import { appendNewMessage, getMessageKey, setText } from '@/app/state';
+import { type ConversationIds, isConversationOpen } from './conversation';
 import { hasSameContent, isMediaMessage, isServerCopy, type OutgoingMessage } from './outgoingMessage';
 
-// `pendingMessages` are being sent. `matchedMessageKeys` are the keys of server messages that already belong
-// to a sent message. If the user sends the same text twice, each sent message needs its own server message.
-const pendingMessages = new Set<OutgoingMessage>();
-const matchedMessageKeys = new Set<string>();
+/** A message that the server hasn't confirmed. */
+export interface UnsentMessage {
+  outgoing: OutgoingMessage;
+  /**
+   * A message is `waiting` while its file is uploaded or an earlier message is sent. The server may already
+   * have received a message that is `sending`, and also one that has `failed`, if only the response was lost.
+   */
+  status: 'waiting' | 'sending' | 'failed';
+  /** When the user sent the message, in milliseconds since the epoch. */
+  sendTime: number;
+}
 
-// Messages that could not be sent. If only the response was lost, the server has received them. Kept outside
-// the screen, so that they are still there when the conversation is opened again.
-let unsentMessages: OutgoingMessage[] = [];
+// By id, oldest first. Kept outside the screen, so that the messages are still there when the conversation is
+// opened again.
+let unsentMessages: ReadonlyMap<number, UnsentMessage> = new Map();
 const listeners = new Set<() => void>();
+
+// The keys of server messages that already belong to a sent message. If the user sends the same text twice,
+// each sent message needs its own server message.
+const matchedMessageKeys = new Set<string>();
 
 // The unsent text that the user has moved back to the input, until the next text is sent.
 let editedMessage: OutgoingMessage | undefined;
 
-function setUnsentMessages(messages: OutgoingMessage[]) {
-  unsentMessages = messages;
+function setUnsentMessages(messages: Iterable<[number, UnsentMessage]>) {
+  unsentMessages = new Map(messages);
   for (const listener of [...listeners]) listener();
 }
 
@@ -32,20 +43,22 @@ function subscribe(listener: () => void) {
 
 /** Returns the unsent messages of a conversation, oldest first. */
 export const useUnsentMessages = (ids?: ConversationIds) =>
-  useSyncExternalStore(subscribe, () => unsentMessages).filter(
-    ({ conversation }) => conversation.ownId === ids?.ownId && conversation.peerId === ids.peerId,
+  [...useSyncExternalStore(subscribe, () => unsentMessages).values()].filter(
+    ({ outgoing: { conversation } }) =>
+      conversation.ownId === ids?.ownId && conversation.peerId === ids.peerId,
   );
 
-export const addPendingMessage = (outgoing: OutgoingMessage) => pendingMessages.add(outgoing);
+const getMessages = (status: UnsentMessage['status']) =>
+  [...unsentMessages.values()].filter((message) => message.status === status).map(({ outgoing }) => outgoing);
 
-export function addUnsentMessage(outgoing: OutgoingMessage) {
-  pendingMessages.delete(outgoing);
-  // A message that fails again returns to its place.
-  setUnsentMessages([...unsentMessages, outgoing].sort((first, second) => first.id - second.id));
+/** Adds a message to the unsent messages, or updates it at its place. */
+export function setMessageStatus(outgoing: OutgoingMessage, status: UnsentMessage['status']) {
+  const { sendTime = Date.now() } = unsentMessages.get(outgoing.id) ?? {};
+  setUnsentMessages([...unsentMessages, [outgoing.id, { outgoing, status, sendTime }]]);
 }
 
-export const removeUnsentMessage = (outgoing: OutgoingMessage) =>
-  setUnsentMessages(unsentMessages.filter((message) => message !== outgoing));
+export const removeUnsentMessage = ({ id }: OutgoingMessage) =>
+  setUnsentMessages([...unsentMessages].filter(([otherId]) => otherId !== id));
 
 /** Removes a text from the unsent messages, because the user edits it in the input. */
 export function removeEditedMessage(outgoing: OutgoingMessage) {
@@ -53,9 +66,15 @@ export function removeEditedMessage(outgoing: OutgoingMessage) {
   editedMessage = outgoing;
 }
 
-export function markMessageConfirmed(outgoing: OutgoingMessage, message: Thread) {
-  pendingMessages.delete(outgoing);
+function markMessageConfirmed(outgoing: OutgoingMessage, message: Thread) {
+  removeUnsentMessage(outgoing);
   matchedMessageKeys.add(getMessageKey(message));
+}
+
+/** Replaces an unsent message with the server's copy, which the chat shows if the conversation is open. */
+export function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
+  markMessageConfirmed(outgoing, message);
+  if (isConversationOpen(outgoing.conversation)) appStore.dispatch(appendNewMessage(message));
 }
 
 /** Whether a server message is already matched to a message that this device sent. */
@@ -83,29 +102,28 @@ export function takeUnchangedMessage(outgoing: OutgoingMessage) {
  * the message.
  */
 export function findServerCopy(outgoing: OutgoingMessage, messages: Thread[]) {
-  const identicalPending = [...pendingMessages].filter(
-    (message) => message !== outgoing && isSameMessage(message, outgoing),
+  const identicalSending = getMessages('sending').filter(
+    (message) => message.id !== outgoing.id && isSameMessage(message, outgoing),
   );
   const candidates = messages.filter(
     (message) => isServerCopy(outgoing, message) && !isMatchedServerMessage(message),
   );
-  return candidates[identicalPending.length];
+  return candidates[identicalSending.length];
 }
 
 /**
- * Looks for the open conversation's unsent messages among the given messages from the server. Removes those
+ * Looks for the open conversation's failed messages among the given messages from the server. Removes those
  * that the server has received, so that the user doesn't send them again. This includes a text that the user
  * has moved back to the input and not changed.
  */
-export function removeUnsentMessagesFoundIn(messages: Thread[]) {
+export function removeFailedMessagesFoundIn(messages: Thread[]) {
   const { user, text } = appStore.getState().chat;
   const unchanged = editedMessage?.record.content.trim() === text.trim() ? [editedMessage] : [];
-  const candidates = [...unchanged, ...unsentMessages];
+  const candidates = [...unchanged, ...getMessages('failed')];
   for (const outgoing of candidates.filter(({ conversation }) => conversation.peerId === user?.user_id)) {
     const message = findServerCopy(outgoing, messages);
     if (!message) continue;
     markMessageConfirmed(outgoing, message);
-    removeUnsentMessage(outgoing);
     if (outgoing === editedMessage) appStore.dispatch(setText(''));
   }
 }

@@ -1,26 +1,21 @@
-import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
+import { refetchChats, sendMessageViaAPI } from '@/app/api/chat';
 import { asList, noop } from '@/app/core/helpers';
 import { isOutcomeUnknown, MutationFailedError, showErrorToast } from '@/app/core/request';
 import { createSameSessionCheck, resolveOnSessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
-import { appendNewMessage } from '@/app/state';
-import { type ConversationIds, isConversationOpen } from './conversation';
+import type { ConversationIds } from './conversation';
 import type { OutgoingMessage } from './outgoingMessage';
 import { sendMessageViaSocket } from './socket';
 import { tryToFetchThreads } from './threads';
 import {
-  addPendingMessage,
-  addUnsentMessage,
   findServerCopy,
-  markMessageConfirmed,
   removeUnsentMessage,
+  setMessageStatus,
+  showConfirmedMessage,
   takeUnchangedMessage,
 } from './unsentMessages';
 
-function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
-  markMessageConfirmed(outgoing, message);
-  if (isConversationOpen(outgoing.conversation)) appStore.dispatch(appendNewMessage(message));
-}
+const markMessageFailed = (outgoing: OutgoingMessage) => setMessageStatus(outgoing, 'failed');
 
 const fetchLatestMessages = async ({ ownId, peerId }: ConversationIds) =>
   asList((await tryToFetchThreads({ userId: ownId, pId: peerId }))?.list);
@@ -35,12 +30,12 @@ async function sendOverHttp(outgoing: OutgoingMessage) {
   // After a sign-out, stop waiting for the response. The server may still receive the message.
   const message = await resolveOnSessionChange(request).catch(noop);
   if (message) showConfirmedMessage(outgoing, message);
-  else addUnsentMessage(outgoing);
+  else markMessageFailed(outgoing);
   setTimeout(refetchChats, 200);
 }
 
 async function send(outgoing: OutgoingMessage) {
-  addPendingMessage(outgoing);
+  setMessageStatus(outgoing, 'sending');
   if (!sendMessageViaSocket(outgoing)) await sendOverHttp(outgoing);
 }
 
@@ -56,7 +51,7 @@ function sendInOrder(conversation: ConversationIds, outgoing: OutgoingMessage[],
   const previous = sendQueues.get(conversation.peerId) ?? Promise.resolve();
   const current = previous.then(async () => {
     if (isSignedIn(conversation)) await task();
-    else outgoing.forEach(addUnsentMessage);
+    else outgoing.forEach(markMessageFailed);
   });
   sendQueues.set(conversation.peerId, current);
   return current;
@@ -68,14 +63,17 @@ function sendInOrder(conversation: ConversationIds, outgoing: OutgoingMessage[],
  */
 async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | undefined> {
   const { file, record } = outgoing;
-  if (!file) return outgoing;
+  setMessageStatus(outgoing, 'waiting');
+  if (!file || record[file.messageField]) return outgoing;
   const isSameSession = createSameSessionCheck();
   try {
     const name = await resolveOnSessionChange(file.upload());
-    if (name) return { ...outgoing, file: undefined, record: { ...record, [file.messageField]: name } };
-    if (!isSameSession()) addUnsentMessage(outgoing);
+    if (name) return { ...outgoing, record: { ...record, [file.messageField]: name } };
+    // Without a name in the same session, the file type isn't supported. The user has already seen an error.
+    if (isSameSession()) removeUnsentMessage(outgoing);
+    else markMessageFailed(outgoing);
   } catch {
-    addUnsentMessage(outgoing);
+    markMessageFailed(outgoing);
   }
   return undefined;
 }
@@ -85,11 +83,10 @@ async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | unde
  * returns it.
  */
 export async function uploadAndSendMessage(outgoing: OutgoingMessage) {
+  const unchanged = takeUnchangedMessage(outgoing);
+  if (unchanged) return resendUnsentMessage(unchanged);
   const uploaded = await upload(outgoing);
-  if (!uploaded) return;
-  const unchanged = takeUnchangedMessage(uploaded);
-  if (unchanged) await resendUnsentMessage(unchanged);
-  else await sendInOrder(uploaded.conversation, [uploaded], () => send(uploaded));
+  if (uploaded) await sendInOrder(uploaded.conversation, [uploaded], () => send(uploaded));
 }
 
 async function resendMissing(
@@ -105,7 +102,7 @@ async function resendMissing(
       else await resend(outgoing);
     }
   } catch {
-    unconfirmed.forEach(addUnsentMessage);
+    unconfirmed.forEach(markMessageFailed);
   }
 }
 
@@ -123,7 +120,6 @@ export async function resendUnconfirmedMessages(unconfirmed: OutgoingMessage[]) 
 
 /** Sends a message that could not be sent before, unless the server has received it after all. */
 export async function resendUnsentMessage(outgoing: OutgoingMessage) {
-  removeUnsentMessage(outgoing);
   const uploaded = await upload(outgoing);
   if (!uploaded) return;
   const { conversation } = uploaded;

@@ -4,7 +4,7 @@ import { appendNewMessage } from '@/app/state';
 import { announceMessageToScreenReader } from '../bubble/messageAuthor';
 import { useWritableConversation } from './conversation';
 import { connect, disconnect } from './socket';
-import { removeUnsentMessagesFoundIn } from './unsentMessages';
+import { removeFailedMessagesFoundIn } from './unsentMessages';
 import { resendUnconfirmedMessages } from './uploadAndSendMessage';
 import { useIsVisibleAndOnline } from './useIsVisibleAndOnline';
 
@@ -37,7 +37,7 @@ export function useSocket(onReconnect: () => void) {
         if (attempt) latestOnReconnect.current();
       },
       onMessage(message) {
-        removeUnsentMessagesFoundIn([message]);
+        removeFailedMessagesFoundIn([message]);
         appStore.dispatch(appendNewMessage(message));
         announceMessageToScreenReader(message);
       },
