@@ -8,10 +8,13 @@ interface VerticalActionsDialogProps extends Omit<VerticalDialogProps, 'children
   lastIsNeutral?: boolean;
 }
 
-/** Dialog with a list of actions. Pressing an action first closes the dialog, then runs the action. */
+/**
+ * Dialog with a list of actions. Pressing an action first closes the dialog, then runs the action. Without
+ * actions, the dialog is always dismissable, because the user couldn't close it otherwise.
+ */
 export function VerticalActionsDialog({ actions, lastIsNeutral, ...dialog }: VerticalActionsDialogProps) {
   return (
-    <VerticalDialog {...dialog}>
+    <VerticalDialog {...dialog} dismissable={dialog.dismissable || !actions.length}>
       {actions.map(({ label, action }, index) => (
         <StackedButton
           key={label}

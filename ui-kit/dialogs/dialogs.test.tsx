@@ -78,6 +78,16 @@ test('an actions dialog calls onDismiss before it runs the pressed action', () =
   expect(calls).toEqual(['dismissed', 'edited']);
 });
 
+test.each([
+  ['closes an actions dialog without actions', [], 1],
+  ['does not close an actions dialog with actions', [{ label: 'Edit', action: () => undefined }], 0],
+])('the back button %s', (_, actions, callCount) => {
+  const onDismiss = jest.fn();
+  render(<VerticalActionsDialog visible onDismiss={onDismiss} actions={actions} />);
+  pressBack();
+  expect(onDismiss).toHaveBeenCalledTimes(callCount);
+});
+
 test('an options dialog reports the pressed option before it calls onDismiss', () => {
   const calls: unknown[] = [];
   render(
