@@ -11,6 +11,7 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
 const getGeoCodeParams = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
+const fetchPlace = (region: MapRegion) => queryClient.fetchQuery(geoCodeQuery(getGeoCodeParams(region)));
 
 function useWarnOutsideSaudi(region: MapRegion | null) {
   const isOutside = region !== null && !isInsideSaudi(region.latitude, region.longitude);
@@ -33,8 +34,13 @@ export function AppraisalFormThirdScreen() {
     key: 'submitAppraisalThirdForm',
     defaultValues: {},
     submit: async () => {
-      const location = await getSettledRegion();
-      const place = location && (await queryClient.fetchQuery(geoCodeQuery(getGeoCodeParams(location))));
+      let location: MapRegion | null;
+      let place: Awaited<ReturnType<typeof fetchPlace>> | null;
+      do {
+        location = await getSettledRegion();
+        place = location && (await fetchPlace(location));
+        // Repeats if "My location" has moved the map during the request.
+      } while ((await getSettledRegion()) !== location);
       if (!isCurrentScreen()) return;
       const { city_id: cityId, district_id: districtId } = place?.geoCode ?? {};
       if (!location || !cityId || !districtId) throw new MutationFailedError(strings('ad_location_unknown'));
