@@ -53,6 +53,7 @@ export {
   type CalendarName,
   type FieldOption,
   formatUtcToDate,
+  TarvikFieldErrorMessage,
   TarvikFieldTitle,
   WithError,
 } from './fields';

@@ -21,8 +21,8 @@ export function calculateLinkedPrices(
     // Keep the price per meter at 1 or more. While the user types the first digits of a price, the result
     // could round to 0. A price per meter of 0 counts as empty, so it would never be calculated again.
     price: area && pricePerMeter ? { meter_price: Math.max(1, Math.round(amount / area)) } : {},
-    meter_price: area ? { price: amount * area } : {},
-    area: pricePerMeter ? { price: amount * pricePerMeter } : {},
+    meter_price: area ? { price: Math.round(amount * area) } : {},
+    area: pricePerMeter ? { price: Math.round(amount * pricePerMeter) } : {},
   };
   return { ...(text && calculated[key]), [key]: text };
 }

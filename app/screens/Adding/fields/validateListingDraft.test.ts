@@ -62,6 +62,7 @@ it.each([
 it.each([
   ['price', { area: '100', meter_price: '1500' }, '200000', { price: '200000', meter_price: 2000 }],
   ['meter_price', { area: '120' }, '1500', { meter_price: '1500', price: 180000 }],
+  ['meter_price', { area: '120.5' }, '1333', { meter_price: '1333', price: 160627 }],
   ['area', { meter_price: 2000 }, '150', { area: '150', price: 300000 }],
   ['price', { area: '3', meter_price: '1' }, '1000', { price: '1000', meter_price: 333 }],
   ['price', { area: '600', meter_price: 1433 }, '86', { price: '86', meter_price: 1 }],

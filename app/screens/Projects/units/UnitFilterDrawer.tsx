@@ -44,7 +44,7 @@ export function UnitFilterDrawer({
 }
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: 16, paddingVertical: 8 },
+  fields: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
   bar: { gap: 12 },
   button: { flex: 1 },
 });
