@@ -87,6 +87,13 @@ const slice = createSlice({
     appendNewMessage: (state, { payload }: PayloadAction<Thread>) => {
       state.sections = mergeMessages(original(state.sections) ?? [], [payload]);
     },
+    /** Adds the user's own message to all open conversations with this peer, also below other screens. */
+    appendOwnMessage: (state, { payload }: PayloadAction<{ peerId: number; message: Thread }>) => {
+      for (const conversation of [state, ...Object.values(state.waiting)]) {
+        if (conversation.user?.user_id !== payload.peerId) continue;
+        conversation.sections = mergeMessages(original(conversation.sections) ?? [], [payload.message]);
+      }
+    },
     loadMoreSections: (state, { payload }: PayloadAction<ChatSection[]>) => {
       const older = payload.flatMap(({ data }) => data);
       state.sections = mergeMessages(original(state.sections) ?? [], older);
@@ -100,6 +107,7 @@ const slice = createSlice({
 export const chatReducer = slice.reducer;
 export const {
   appendNewMessage,
+  appendOwnMessage,
   loadMoreSections,
   returnToConversation,
   setChatUser,

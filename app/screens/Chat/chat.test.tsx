@@ -232,6 +232,26 @@ test('lists pending messages as unsent when their user signs in again', async ()
   for (const text of ['one', 'two']) await screen.findByText(notSent(text));
 });
 
+test('does not send the texts of one user as the next user', async () => {
+  await renderChat();
+  openConversation('invited');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  for (const text of lostTexts) {
+    mockLost.add(text);
+    await enterText('hint_enter_message', text);
+    await tap('send');
+  }
+  await waitFor(() => expect(mockLost.size).toBe(0));
+  const release = await server.hold('Chat.send');
+  await server.chat('/chat/line', { up: false });
+  await waitFor(async () => expect(await server.requests('Chat.send')).toHaveLength(1));
+  act(() => appStore.dispatch(resetAuthState()));
+  const token = server.world.signIn(getUserId('seeker'));
+  act(() => appStore.dispatch(login({ token, user: server.person('seeker') as unknown as User })));
+  await release();
+  expect(await server.requests('Chat.send')).toHaveLength(1);
+});
+
 test('keeps an unsent text in its conversation, and lets the user edit the text', async () => {
   await renderChat();
   openConversation('owner');
@@ -329,9 +349,7 @@ test('lists only one of two identical texts as unsent when the other one has arr
   // The server's message may be the one that is still being sent.
   expect(screen.getByText(notSent('hello?'))).toBeTruthy();
   await rejectSecond();
-  await waitFor(() => expect(screen.getAllByText(notSent('hello?'))).toHaveLength(2));
-  openConversation('owner');
-  await waitFor(() => expect(screen.getAllByText(notSent('hello?'))).toHaveLength(1));
+  expect(screen.getAllByText(notSent('hello?'))).toHaveLength(1);
   await tap('retry');
   await waitFor(() => expect(screen.getAllByText('hello?').length).toBe(2));
 });

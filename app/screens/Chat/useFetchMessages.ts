@@ -13,13 +13,11 @@ import {
 } from '@/app/state';
 import { push } from '@/platform/push';
 import { hideInfoToast } from '@/ui-kit';
-import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './messaging/threads';
+import { getLoadedMessages, getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './messaging/threads';
 import { removeFailedMessagesFoundIn } from './messaging/unsentMessages';
 import { useIsVisibleAndOnline } from './messaging/useIsVisibleAndOnline';
 
 type Page = ApiResult<typeof tryToFetchThreads>;
-
-const getLoadedMessages = () => appStore.getState().chat.sections.flatMap(({ data }) => data);
 
 /**
  * Adds the page with the newest messages to the open conversation. This can also be the first page of a

@@ -133,10 +133,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
+    // The height of a row with buttons, so that nothing moves when the status changes.
+    minHeight: 42,
     paddingHorizontal: 16,
     paddingVertical: 8,
     backgroundColor: colors.GRAY_01,
   },
   failed: { backgroundColor: colors.RED_01 },
-  text: { flex: 1 },
+  // In a browser, a long link would push the buttons off the screen without `minWidth`.
+  text: { flex: 1, minWidth: 0 },
 });

@@ -13,11 +13,10 @@ export interface ConversationIds {
   listingId?: number;
 }
 
-export const isConversationOpen = ({ ownId, peerId }: ConversationIds) => {
-  const { auth, chat } = appStore.getState();
-  // When a session expires, the conversation stays open for the same user, who can sign in again.
-  return (auth.user?.user_id ?? getExpiredUserId()) === ownId && chat.user?.user_id === peerId;
-};
+/** Whether a conversation belongs to the user whose conversations are open. */
+export const isOwnConversation = ({ ownId }: ConversationIds) =>
+  // When a session expires, the conversations stay open for the same user, who can sign in again.
+  (appStore.getState().auth.user?.user_id ?? getExpiredUserId()) === ownId;
 
 /**
  * Returns whether to hide the message input. Users can't write to the app's own accounts or to themselves.

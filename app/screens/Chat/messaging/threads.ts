@@ -7,6 +7,9 @@ export const getMsgIdsFromPIdAndUserId = (pId: number | string, userId: number |
   `${userId}-${pId}`,
 ];
 
+/** Returns the loaded messages of the open conversation, newest first. */
+export const getLoadedMessages = () => appStore.getState().chat.sections.flatMap(({ data }) => data);
+
 interface ThreadsRequest {
   msgId?: string;
   pId?: number;

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import type { Thread } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
-import { appendNewMessage, getMessageKey, setText } from '@/app/state';
-import { type ConversationIds, isConversationOpen } from './conversation';
+import { appendOwnMessage, getMessageKey, setText } from '@/app/state';
+import { type ConversationIds, isOwnConversation } from './conversation';
 import { hasSameContent, isMediaMessage, isServerCopy, type OutgoingMessage } from './outgoingMessage';
 
 /** A message that the server hasn't confirmed. */
@@ -17,8 +17,8 @@ export interface UnsentMessage {
   sendTime: number;
 }
 
-// By id, oldest first. Kept outside the screen, so that the messages are still there when the conversation is
-// opened again.
+// By id, in the order in which the user sent them. Kept outside the screen, so that the messages are still
+// there when the conversation is opened again.
 let unsentMessages: ReadonlyMap<number, UnsentMessage> = new Map();
 const listeners = new Set<() => void>();
 
@@ -41,7 +41,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Returns the unsent messages of a conversation, oldest first. */
+/** Returns the unsent messages of a conversation in the order in which the user sent them. */
 export const useUnsentMessages = (ids?: ConversationIds) =>
   [...useSyncExternalStore(subscribe, () => unsentMessages).values()].filter(
     ({ outgoing: { conversation } }) =>
@@ -71,10 +71,12 @@ function markMessageConfirmed(outgoing: OutgoingMessage, message: Thread) {
   matchedMessageKeys.add(getMessageKey(message));
 }
 
-/** Replaces an unsent message with the server's copy, which the chat shows if the conversation is open. */
+/** Replaces an unsent message with the server's copy, which is shown in the conversation if that is open. */
 export function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread) {
   markMessageConfirmed(outgoing, message);
-  if (isConversationOpen(outgoing.conversation)) appStore.dispatch(appendNewMessage(message));
+  const { conversation } = outgoing;
+  if (isOwnConversation(conversation))
+    appStore.dispatch(appendOwnMessage({ peerId: conversation.peerId, message }));
 }
 
 /** Whether a server message is already matched to a message that this device sent. */

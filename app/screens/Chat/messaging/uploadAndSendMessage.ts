@@ -3,29 +3,41 @@ import { asList, noop } from '@/app/core/helpers';
 import { isOutcomeUnknown, MutationFailedError, showErrorToast } from '@/app/core/request';
 import { createSameSessionCheck, resolveOnSessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
+import { hideErrorToast } from '@/ui-kit';
 import type { ConversationIds } from './conversation';
 import type { OutgoingMessage } from './outgoingMessage';
 import { sendMessageViaSocket } from './socket';
-import { tryToFetchThreads } from './threads';
+import { getLoadedMessages, tryToFetchThreads } from './threads';
 import {
   findServerCopy,
+  removeFailedMessagesFoundIn,
   removeUnsentMessage,
   setMessageStatus,
   showConfirmedMessage,
   takeUnchangedMessage,
 } from './unsentMessages';
 
-const markMessageFailed = (outgoing: OutgoingMessage) => setMessageStatus(outgoing, 'failed');
+function markMessageFailed(outgoing: OutgoingMessage) {
+  setMessageStatus(outgoing, 'failed');
+  // The conversation may already show the message, if only the response was lost.
+  removeFailedMessagesFoundIn(getLoadedMessages());
+}
 
 const fetchLatestMessages = async ({ ownId, peerId }: ConversationIds) =>
   asList((await tryToFetchThreads({ userId: ownId, pId: peerId }))?.list);
 
+const isSignedIn = ({ ownId }: ConversationIds) => appStore.getState().auth.user?.user_id === ownId;
+
 async function sendOverHttp(outgoing: OutgoingMessage) {
+  // The server takes the signed-in user as the sender.
+  if (!isSignedIn(outgoing.conversation)) return markMessageFailed(outgoing);
   const request = sendMessageViaAPI(outgoing.record).catch(async (error) => {
     // Only rejections need an error message here: the request itself shows all other errors.
     if (error instanceof MutationFailedError) showErrorToast(error.message);
-    if (isOutcomeUnknown(error))
-      return findServerCopy(outgoing, await fetchLatestMessages(outgoing.conversation));
+    if (!isOutcomeUnknown(error)) return;
+    const message = findServerCopy(outgoing, await fetchLatestMessages(outgoing.conversation));
+    if (message) hideErrorToast();
+    return message;
   });
   // After a sign-out, stop waiting for the response. The server may still receive the message.
   const message = await resolveOnSessionChange(request).catch(noop);
@@ -38,8 +50,6 @@ async function send(outgoing: OutgoingMessage) {
   setMessageStatus(outgoing, 'sending');
   if (!sendMessageViaSocket(outgoing)) await sendOverHttp(outgoing);
 }
-
-const isSignedIn = ({ ownId }: ConversationIds) => appStore.getState().auth.user?.user_id === ownId;
 
 const sendQueues = new Map<number, Promise<unknown>>();
 
@@ -95,7 +105,8 @@ async function resendMissing(
   resend: (outgoing: OutgoingMessage) => Promise<void>,
 ) {
   try {
-    const latestMessages = await fetchLatestMessages(conversation);
+    const latestMessages = await resolveOnSessionChange(fetchLatestMessages(conversation));
+    if (!latestMessages) return unconfirmed.forEach(markMessageFailed);
     for (const outgoing of unconfirmed) {
       const message = findServerCopy(outgoing, latestMessages);
       if (message) showConfirmedMessage(outgoing, message);
