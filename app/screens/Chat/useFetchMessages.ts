@@ -30,15 +30,16 @@ function addNewestPage(page: Page | null) {
   removeFailedMessagesFoundIn(list);
   // Hide the toast about a new message, because the toast would cover the message.
   hideInfoToast();
-  const keys = new Set(list.map(getMessageKey));
+  const loadedKeys = new Set(getLoadedMessages().map(getMessageKey));
+  const oldest = list.at(-1);
   const isFirst = offset === undefined;
-  if (isFirst || !list.length || getLoadedMessages().some((message) => keys.has(getMessageKey(message)))) {
+  if (isFirst || !oldest || loadedKeys.has(getMessageKey(oldest))) {
     dispatch(setSections(mergeMessages(sections, list)));
     if (isFirst) dispatch(setOffset(page?.offset ?? null));
     return;
   }
-  // This page has no message in common with the messages loaded earlier, so some messages between them may be
-  // missing. Remove the earlier messages. They are loaded again, page by page, when the user scrolls up.
+  // The oldest message of this page isn't loaded yet, so some messages before it may be missing, too. Remove
+  // the earlier messages. They are loaded again, page by page, when the user scrolls up.
   const newest = list[0]?.send_time ?? 0;
   const newerMessages = getLoadedMessages().filter(({ send_time }) => send_time > newest);
   dispatch(setSections(convertSection([...newerMessages, ...list])));

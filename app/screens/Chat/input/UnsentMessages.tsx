@@ -96,12 +96,11 @@ function UnsentRow({ outgoing, status, sendTime }: UnsentMessage) {
 export function UnsentMessages() {
   const received = useAppSelector(({ chat }) => chat.sections).flatMap(({ data }) => data);
   const imageInInput = useAppSelector(({ chat }) => chat.uploadedImage);
+  // The input may still show a picture, and the conversation a message whose confirmation is late.
+  const isShownElsewhere = ({ outgoing }: UnsentMessage) =>
+    (imageInInput && outgoing.file?.path === imageInInput) || findServerCopy(outgoing, received);
   const messages = useUnsentMessages(useWritableConversation()).filter(
-    ({ outgoing, status }) =>
-      status === 'failed' ||
-      // These are already on the screen: a picture that is still in the input, and a message that the server
-      // has received but not confirmed yet.
-      !((outgoing.file && outgoing.file.path === imageInInput) || findServerCopy(outgoing, received)),
+    (message) => message.status === 'failed' || !isShownElsewhere(message),
   );
   const list = useRef<ScrollView>(null);
   const previousHeight = useRef(0);

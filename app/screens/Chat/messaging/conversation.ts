@@ -13,9 +13,11 @@ export interface ConversationIds {
   listingId?: number;
 }
 
-/** Whether a conversation belongs to the user whose conversations are open. */
+/**
+ * Whether a conversation belongs to the signed-in user, or to the user whose session has expired. That user's
+ * screens stay open.
+ */
 export const isOwnConversation = ({ ownId }: ConversationIds) =>
-  // When a session expires, the conversations stay open for the same user, who can sign in again.
   (appStore.getState().auth.user?.user_id ?? getExpiredUserId()) === ownId;
 
 /**

@@ -5,7 +5,7 @@ import { isKnownOffline } from '@/platform/network';
 import type { ConversationIds } from './conversation';
 import { hasSameContent, mayBeEditedServerCopy, type OutgoingMessage } from './outgoingMessage';
 import { getMsgIdsFromPIdAndUserId } from './threads';
-import { isMatchedServerMessage, showConfirmedMessage } from './unsentMessages';
+import { isBeingSent, isMatchedServerMessage, showConfirmedMessage } from './unsentMessages';
 
 /** Milliseconds to wait for the connection, and for the server to confirm a message. */
 const RESPONSE_TIMEOUT = 10_000;
@@ -50,6 +50,15 @@ function handleLoss(connection: ChatConnection, isRejected = false) {
   connection.listener.onDisconnect(connection.unconfirmed, isRejected);
 }
 
+// Returns the sent message that the server has returned. Returns undefined if another connection has already
+// matched the server's message, or has sent the same text.
+function findConfirmedMessage({ unconfirmed }: ChatConnection, message: Thread) {
+  if (isMatchedServerMessage(message)) return undefined;
+  const identical = unconfirmed.find((outgoing) => hasSameContent(outgoing, message));
+  if (identical || isBeingSent(message)) return identical;
+  return unconfirmed.find((outgoing) => mayBeEditedServerCopy(outgoing, message));
+}
+
 export function connect(conversation: ConversationIds, listener: ConnectionListener) {
   if (currentConnection) return;
   const socket = io(appConfig.chatUri, { forceNew: true, reconnection: false, timeout: RESPONSE_TIMEOUT });
@@ -73,11 +82,7 @@ export function connect(conversation: ConversationIds, listener: ConnectionListe
   });
   socket.on('thread', (message: Thread) => {
     if (!msgIds.includes(message.msg_id)) return;
-    const confirmed =
-      connection.unconfirmed.find((outgoing) => hasSameContent(outgoing, message)) ??
-      (isMatchedServerMessage(message)
-        ? undefined
-        : connection.unconfirmed.find((outgoing) => mayBeEditedServerCopy(outgoing, message)));
+    const confirmed = findConfirmedMessage(connection, message);
     if (confirmed) {
       connection.unconfirmed.splice(connection.unconfirmed.indexOf(confirmed), 1);
       showConfirmedMessage(confirmed, message);

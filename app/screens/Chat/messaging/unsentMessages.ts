@@ -51,7 +51,7 @@ export const useUnsentMessages = (ids?: ConversationIds) =>
 const getMessages = (status: UnsentMessage['status']) =>
   [...unsentMessages.values()].filter((message) => message.status === status).map(({ outgoing }) => outgoing);
 
-/** Adds a message to the unsent messages, or updates it at its place. */
+/** Sets the status of a message. Adds the message if it isn't listed yet. Otherwise, it keeps its place. */
 export function setMessageStatus(outgoing: OutgoingMessage, status: UnsentMessage['status']) {
   const { sendTime = Date.now() } = unsentMessages.get(outgoing.id) ?? {};
   setUnsentMessages([...unsentMessages, [outgoing.id, { outgoing, status, sendTime }]]);
@@ -78,6 +78,10 @@ export function showConfirmedMessage(outgoing: OutgoingMessage, message: Thread)
   if (isOwnConversation(conversation))
     appStore.dispatch(appendOwnMessage({ peerId: conversation.peerId, message }));
 }
+
+/** Whether this device is sending a message with the same content as the server message. */
+export const isBeingSent = (message: Thread) =>
+  getMessages('sending').some((outgoing) => hasSameContent(outgoing, message));
 
 /** Whether a server message is already matched to a message that this device sent. */
 export const isMatchedServerMessage = (message: Thread) => matchedMessageKeys.has(getMessageKey(message));

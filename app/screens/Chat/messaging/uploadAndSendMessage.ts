@@ -79,7 +79,8 @@ async function upload(outgoing: OutgoingMessage): Promise<OutgoingMessage | unde
   try {
     const name = await resolveOnSessionChange(file.upload());
     if (name) return { ...outgoing, record: { ...record, [file.messageField]: name } };
-    // Without a name in the same session, the file type isn't supported. The user has already seen an error.
+    // If the session is the same, a missing name means that the file type isn't supported. The user has already
+    // seen an error.
     if (isSameSession()) removeUnsentMessage(outgoing);
     else markMessageFailed(outgoing);
   } catch {
