@@ -87,12 +87,13 @@ const slice = createSlice({
     appendNewMessage: (state, { payload }: PayloadAction<Thread>) => {
       state.sections = mergeMessages(original(state.sections) ?? [], [payload]);
     },
-    /** Adds the user's own message to all open conversations with this peer, also below other screens. */
+    /** Adds the user's own message to the topmost conversation with this peer, even if a screen covers it. */
     appendOwnMessage: (state, { payload }: PayloadAction<{ peerId: number; message: Thread }>) => {
-      for (const conversation of [state, ...Object.values(state.waiting)]) {
-        if (conversation.user?.user_id !== payload.peerId) continue;
+      const conversation = [state, ...Object.values(state.waiting)].find(
+        ({ user }) => user?.user_id === payload.peerId,
+      );
+      if (conversation)
         conversation.sections = mergeMessages(original(conversation.sections) ?? [], [payload.message]);
-      }
     },
     loadMoreSections: (state, { payload }: PayloadAction<ChatSection[]>) => {
       const older = payload.flatMap(({ data }) => data);

@@ -71,6 +71,24 @@ test('ignores messages that load after another conversation was opened', async (
   expect(screen.queryByText('from the owner')).toBeNull();
 });
 
+test('leaves no gap if messages were missed before the user sent one', async () => {
+  const texts = ['first', ...Array.from({ length: 25 }, (_, index) => `missed ${index}`), 'own'];
+  await writeMessage('owner', 'newOwner', 'first');
+  await renderChat();
+  openConversation('owner');
+  await screen.findByText('first');
+  await server.chat('/chat/line', { up: false });
+  for (const text of texts.slice(1, -1)) await writeMessage('owner', 'newOwner', text);
+  await enterText('hint_enter_message', 'own');
+  await tap('send');
+  await screen.findByText('own');
+  sendAppToBackground();
+  returnToApp();
+  await screen.findByText('missed 24');
+  const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
+  expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts.slice(-latestFirst.length));
+});
+
 test('finds out only once which user id comes first in a conversation id', async () => {
   await writeMessage('newOwner', 'owner', 'hello');
   await renderChat();
