@@ -95,6 +95,19 @@ describe('restoring a session', () => {
     expect(signedIn()).toBeUndefined();
     expect(appConfig.tokens.auth.current).toBeNull();
   });
+
+  it('keeps the sessions of two browser tabs apart', async () => {
+    appStore.dispatch(login({ token: 'first', user: person(1) }));
+    await setInStorage(tokenKey, 'other tab');
+    await setInStorage(userKey, person(2));
+    mockedFetchUser.mockImplementationOnce(async (token) => ({ ...person(1), name: `User of ${token}` }));
+    await fetchAuthState();
+    expect(appStore.getState().auth.user?.name).toBe('User of first');
+    appStore.dispatch(resetAuthState());
+    await new Promise(setImmediate);
+    expect(await getFromStorage(tokenKey)).toBe('other tab');
+    expect(await getFromStorage(userKey)).toMatchObject(person(2));
+  });
 });
 
 it('accepts updates only for the signed-in user', () => {
@@ -126,6 +139,7 @@ it.each([
 
 it('signs out once when the server rejects the current token, but not when it rejects an older token', async () => {
   appStore.dispatch(login({ token: 'second', user: person(2) }));
+  await new Promise(setImmediate);
   mockAuthFailure.handler?.('first');
   expect(signedIn()).toBe(2);
   mockAuthFailure.handler?.('second');

@@ -6,7 +6,7 @@ import { openMapAsRoot } from '@/app/core/navigation';
 import { createNullableParser, createObjectParser, parseNumber, parseString } from '@/app/core/parsers';
 import { refetchFailedQueries, removeUserQueries } from '@/app/core/queryClient';
 import { getExpiredUserId, notifySessionChange, setExpiredUserAndNotify } from '@/app/core/session';
-import { defineStorageKey, setInStorage } from '@/app/core/storage';
+import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { deleteDownloadedDocuments } from '@/platform/files';
@@ -134,10 +134,13 @@ export const fetchLoggedInStatus =
     if (user) dispatch(updateUser({ user }));
   };
 
+function clearStoredSession() {
+  setInStorage(tokenKey, '');
+  setInStorage(userKey, '');
+}
+
 function clearSessionData(userId: number | undefined) {
   return (dispatch: AppDispatch) => {
-    setInStorage(tokenKey, '');
-    setInStorage(userKey, '');
     appConfig.tokens.auth.current = null;
     intercomLogout();
     clearAnalyticsUser();
@@ -154,6 +157,7 @@ export function logout() {
     const token = appConfig.tokens.auth.current;
     if (token) signOutOnServer(token);
     const userId = getState().auth.user?.user_id;
+    clearStoredSession();
     dispatch(clearSessionData(userId));
     if (userId) removeUserQueries(userId);
     dispatch(loggedOut());
@@ -168,6 +172,9 @@ export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => RootState) => {
     notifySessionChange();
     const userId = getState().auth.user?.user_id;
+    const expiredToken = appConfig.tokens.auth.current;
+    // In a browser, the user may have signed in again in another tab. Keep that session.
+    getFromStorage(tokenKey).then((token) => token === expiredToken && clearStoredSession());
     setExpiredUserAndNotify(userId);
     dispatch(clearSessionData(userId));
     // Wait until open drawers have closed before removing the user from the store. Without a user, the screen

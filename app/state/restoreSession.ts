@@ -52,7 +52,8 @@ async function restoreSession(showErrors: boolean) {
   if (isKnownOffline()) return;
 
   const tokenAtStart = appConfig.tokens.auth.current;
-  const token = await getFromStorage(tokenKey);
+  // In a browser, another tab may have stored another user's token. This tab keeps the user that it shows.
+  const token = appStore.getState().auth.user ? tokenAtStart : await getFromStorage(tokenKey);
   const tokenNow = appConfig.tokens.auth.current;
   if (!token || (tokenNow !== tokenAtStart && tokenNow !== token)) return;
   appConfig.tokens.auth.current = token;
@@ -69,6 +70,9 @@ async function restoreSession(showErrors: boolean) {
   const user = await fetchUser(token, showErrors).catch(() => undefined);
   if (!user || !isCurrent()) return;
   logUserProperties(user);
-  appStore.dispatch(login({ token, user }));
-  await saveUserToStorage(user);
+  // Signing in again would replace the session that another tab may have stored since, and delete the
+  // favorites of its user.
+  const isShown = appStore.getState().auth.user?.user_id === user.user_id;
+  appStore.dispatch(isShown ? updateUser({ user }) : login({ token, user }));
+  if ((await getFromStorage(tokenKey)) === token) await saveUserToStorage(user);
 }

@@ -52,7 +52,11 @@ test.each([
 });
 
 test('truncates texts, adds the zero to phone numbers, finds hashtags, and removes file extensions', () => {
-  expect([truncateText('12345678', 8), truncateText('123456789', 8)]).toEqual(['12345678', '12345678...']);
+  expect(['12345678', '123456789', '1234567🌹'].map((text) => truncateText(text, 8))).toEqual([
+    '12345678',
+    '12345678...',
+    '1234567...',
+  ]);
   expect([512345678, '0512345678', '966512345678'].map(appendZeroToPhone)).toEqual([
     '0512345678',
     '0512345678',

@@ -8,7 +8,8 @@ export function numberWithCommas(value: string | number | null | undefined) {
 }
 
 export const truncateText = (text: string, max = 100) =>
-  text.length > max ? `${text.slice(0, max)}...` : text;
+  // Without the replacement, the text could end in half an emoji.
+  text.length > max ? `${text.slice(0, max).replace(/[\ud800-\udbff]$/, '')}...` : text;
 
 /** Adds the leading zero that a phone number has lost if it was stored as a number. */
 export function appendZeroToPhone(phone: string | number) {
