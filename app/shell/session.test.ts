@@ -4,7 +4,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { addToRecentCalls, fetchUser, getPublicInfo, getRecentCalls } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
-import { neverSettleAfterSessionChange } from '@/app/core/session';
+import { neverSettleAfterSessionChange, setExpiredUserAndNotify } from '@/app/core/session';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { Listing, User } from '@/app/domain';
@@ -55,6 +55,7 @@ beforeEach(async () => {
   createAppStore();
   registerAppCallbacks();
   appConfig.tokens.auth.current = null;
+  setExpiredUserAndNotify(undefined);
   await setInStorage(tokenKey, 'first');
   await setInStorage(userKey, person(1));
 });
@@ -104,7 +105,9 @@ describe('restoring a session', () => {
     await fetchAuthState();
     expect(appStore.getState().auth.user?.name).toBe('User of first');
     appStore.dispatch(resetAuthState());
-    await new Promise(setImmediate);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await fetchAuthState();
+    expect(signedIn()).toBeUndefined();
     expect(await getFromStorage(tokenKey)).toBe('other tab');
     expect(await getFromStorage(userKey)).toMatchObject(person(2));
   });

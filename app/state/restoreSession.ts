@@ -1,6 +1,7 @@
 import { fetchUser } from '@/app/api/users';
 import { logUserProperties } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
+import { getExpiredUserId } from '@/app/core/session';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { isKnownOffline } from '@/platform/network';
@@ -49,7 +50,9 @@ export function waitForSessionRestore() {
  * still the current one, because the user may have signed out or changed accounts meanwhile.
  */
 async function restoreSession(showErrors: boolean) {
-  if (isKnownOffline()) return;
+  // After a session has expired, the screens wait for the same user to sign in again. In a browser, the stored
+  // session may be another user's, from another tab.
+  if (isKnownOffline() || getExpiredUserId()) return;
 
   const tokenAtStart = appConfig.tokens.auth.current;
   // In a browser, another tab may have stored another user's token. This tab keeps the user that it shows.
@@ -68,11 +71,11 @@ async function restoreSession(showErrors: boolean) {
   // If this request fails, the user stays signed in with the stored data. Only a rejected token signs the
   // user out. If `showErrors` is false, the user is signed out later, by the next request that shows errors.
   const user = await fetchUser(token, showErrors).catch(() => undefined);
+  const isStored = (await getFromStorage(tokenKey)) === token;
   if (!user || !isCurrent()) return;
   logUserProperties(user);
-  // Signing in again would replace the session that another tab may have stored since, and delete the
-  // favorites of its user.
-  const isShown = appStore.getState().auth.user?.user_id === user.user_id;
-  appStore.dispatch(isShown ? updateUser({ user }) : login({ token, user }));
-  if ((await getFromStorage(tokenKey)) === token) await saveUserToStorage(user);
+  // `login` would replace the session of the other tab, and delete the favorites of its user.
+  if (!isStored) return appStore.dispatch(updateUser({ user }));
+  appStore.dispatch(login({ token, user }));
+  await saveUserToStorage(user);
 }

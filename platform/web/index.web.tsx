@@ -13,6 +13,9 @@ function readFrameUrl(frame: HTMLIFrameElement) {
   }
 }
 
+// Otherwise browsers that darken websites would show a dark page inside the light app.
+const LIGHT_ONLY = '<meta name="color-scheme" content="only light">';
+
 export function WebView({ uri, html, disableScripts, title, onUrlChange, loader, style }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
 
@@ -30,7 +33,10 @@ export function WebView({ uri, html, disableScripts, title, onUrlChange, loader,
         // Put a page from `html` into a sandbox, so that it can't access the app's storage.
         {...(html === undefined
           ? { src: uri }
-          : { srcDoc: html, sandbox: disableScripts ? '' : 'allow-scripts allow-forms allow-popups' })}
+          : {
+              srcDoc: html + LIGHT_ONLY,
+              sandbox: disableScripts ? '' : 'allow-scripts allow-forms allow-popups',
+            })}
         onLoad={onFrameLoad}
         style={{ border: 0, width: '100%', height: '100%' }}
       />

@@ -141,7 +141,7 @@ export function InternalTextInput({
       <TextInput
         placeholderTextColor={colors.GRAY_03}
         // In Android's dark mode, the default color would be too pale for the white screens.
-        cursorColor={colors.PRIMARY}
+        cursorColor={colors.PRIMARY_07}
         onSubmitEditing={nextInput ? () => nextInputRef?.current?.focus() : undefined}
         // Keeps the keyboard open when the focus moves to the next input.
         submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}

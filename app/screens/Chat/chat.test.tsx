@@ -49,6 +49,10 @@ const writeMessage = (from: Account, to: Account, content: string) =>
 const getRequestedIds = async () =>
   (await server.requests('Chat.threads')).map(({ variables }) => (variables as { msg_id: string }).msg_id);
 
+/** Returns the texts that the conversation shows, the latest first. Excludes those that are still being sent. */
+const getReceivedTexts = () =>
+  appStore.getState().chat.sections.flatMap(({ data }) => data.map(({ content }) => content));
+
 const notSent = (text: string) => `${strings('message_not_sent')}: ${text}`;
 
 const getUnsentTexts = () =>
@@ -85,8 +89,8 @@ test('leaves no gap if messages were missed before the user sent one', async () 
   sendAppToBackground();
   returnToApp();
   await screen.findByText('missed 24');
-  const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
-  expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts.slice(-latestFirst.length));
+  const latestFirst = getReceivedTexts();
+  expect(latestFirst.reverse()).toEqual(texts.slice(-latestFirst.length));
 });
 
 test('finds out only once which user id comes first in a conversation id', async () => {
@@ -369,7 +373,7 @@ test('lists only one of two identical texts as unsent when the other one has arr
   await rejectSecond();
   expect(screen.getAllByText(notSent('hello?'))).toHaveLength(1);
   await tap('retry');
-  await waitFor(() => expect(screen.getAllByText('hello?').length).toBe(2));
+  await waitFor(() => expect(getReceivedTexts()).toEqual(['hello?', 'hello?']));
 });
 
 test('sends the first message only once if the phone’s clock is ahead', async () => {
