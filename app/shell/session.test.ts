@@ -110,6 +110,9 @@ describe('restoring a session', () => {
     expect(signedIn()).toBeUndefined();
     expect(await getFromStorage(tokenKey)).toBe('other tab');
     expect(await getFromStorage(userKey)).toMatchObject(person(2));
+    appStore.dispatch(login({ token: 'again', user: person(1) }));
+    await new Promise(setImmediate);
+    expect(await getFromStorage(userKey)).toMatchObject(person(1));
   });
 });
 

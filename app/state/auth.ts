@@ -44,13 +44,6 @@ const parseUser = createObjectParser<User>({
 });
 export const userKey = defineStorageKey<User | ''>('localUserCache', parseUser, '');
 
-/**
- * Stores the signed-in user, so that the next app start can show the user immediately. Omits
- * `android_intercom_hmac`, the secret that identifies the user to the support chat.
- */
-export const saveUserToStorage = (user: User) =>
-  setInStorage(userKey, { ...user, android_intercom_hmac: null });
-
 const initialState: AuthState = { user: null };
 // Time for open drawers to close, in milliseconds.
 const DRAWER_CLOSE_TIME = 50;
@@ -94,6 +87,9 @@ export function login({ token, user }: { token: string; user: User }) {
       notifySessionChange();
     tokens.auth.current = token;
     setInStorage(tokenKey, token);
+    // The next app start shows this user immediately. `android_intercom_hmac` isn't stored, because this secret
+    // identifies the user to the support chat.
+    setInStorage(userKey, { ...user, android_intercom_hmac: null });
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
     dispatch(clearFavoritesAndHistoryOfOtherUser(user.user_id));
@@ -111,9 +107,7 @@ export function replaceTokenAndMergeUser({ token, user }: { token: string; user:
     const oldToken = appConfig.tokens.auth.current;
     const currentUser = getState().auth.user;
     if (!oldToken || !currentUser) return;
-    const mergedUser = { ...currentUser, ...user };
-    dispatch(login({ token, user: mergedUser }));
-    saveUserToStorage(mergedUser);
+    dispatch(login({ token, user: { ...currentUser, ...user } }));
     signOutOnServer(oldToken);
   };
 }

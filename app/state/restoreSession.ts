@@ -5,7 +5,7 @@ import { getExpiredUserId } from '@/app/core/session';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { isKnownOffline } from '@/platform/network';
-import { login, saveUserToStorage, tokenKey, updateUser, userKey } from './auth';
+import { login, tokenKey, updateUser, userKey } from './auth';
 
 export async function fetchLocalToken() {
   const token = await getFromStorage(tokenKey);
@@ -77,5 +77,4 @@ async function restoreSession(showErrors: boolean) {
   // `login` would replace the session of the other tab, and delete the favorites of its user.
   if (!isStored) return appStore.dispatch(updateUser({ user }));
   appStore.dispatch(login({ token, user }));
-  await saveUserToStorage(user);
 }

@@ -10,7 +10,7 @@ import { neverSettleAfterSessionChange } from '@/app/core/session';
 import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { login, saveUserToStorage } from '@/app/state';
+import { login } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
 type Phone = string | number | null;
@@ -57,7 +57,6 @@ async function saveUserAndPassword({ name, phone, img }: User, password: string)
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
   await neverSettleAfterSessionChange(saveUserAndPassword(user, password));
   appStore.dispatch(login({ token, user }));
-  await saveUserToStorage(user);
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {
