@@ -74,7 +74,7 @@ async function restoreSession(showErrors: boolean) {
   const isStored = (await getFromStorage(tokenKey)) === token;
   if (!user || !isCurrent()) return;
   logUserProperties(user);
-  // `login` would replace the session of the other tab, and delete the favorites of its user.
+  // If another tab has signed in since, `login` would replace its session and delete its user's favorites.
   if (!isStored) return appStore.dispatch(updateUser({ user }));
   appStore.dispatch(login({ token, user }));
 }
