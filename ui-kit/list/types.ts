@@ -27,8 +27,9 @@ export interface ListProps<Item>
   ref?: Ref<ListHandle>;
   data: readonly Item[] | null | undefined;
   /**
-   * On Android, a row that leaves the screen is reused for another item and keeps its state. Components with
-   * state need a `key` that belongs to the item.
+   * On Android, a row is reused for another item when its own item is deleted or leaves the screen. Rows with
+   * state, mutations, or dialogs need a `key` that belongs to the item. Otherwise, an open dialog could delete
+   * the wrong item.
    */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;

@@ -45,7 +45,7 @@ export function NeighborhoodScreen() {
         data={favourites.data ?? []}
         keyExtractor={getKey}
         renderItem={({ item }) => (
-          <FavouriteDistrictCard favouriteDistrict={item} onRemoved={favourites.refetch} />
+          <FavouriteDistrictCard key={item.id} favouriteDistrict={item} onRemoved={favourites.refetch} />
         )}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={

@@ -13,7 +13,9 @@ import { colors, TarvikButton, TopAppBar } from '@/ui-kit';
 import { SearchDetails } from './SearchDetails';
 
 const keyOf = ({ create_time }: SavedSearch) => String(create_time);
-const renderSearch = ({ item }: { item: SavedSearch }) => <SearchDetails search={item} />;
+const renderSearch = ({ item }: { item: SavedSearch }) => (
+  <SearchDetails key={item.create_time} search={item} />
+);
 
 function MyOrders() {
   const { navigate } = useAppNavigation();
