@@ -10,8 +10,8 @@ import { TarvikImage } from './TarvikImage';
 interface FullWidthImageProps {
   source?: string | { uri?: string };
   /**
-   * URL of a small version that is shown while the image loads. If set, the space for the image is reserved,
-   * and a placeholder is shown if the image is missing.
+   * URL of a small version that is shown while the image loads. If set, a placeholder is shown if the image is
+   * missing.
    */
   preview?: string;
   /** Position of the image in a series. Screen readers read it aloud. */
@@ -72,12 +72,12 @@ export const FullWidthImage = memo(
         readRatio(preview)
           .catch(() => readRatio(uri))
           .then(setRatio, noop);
-      } else if (uri) readRatio(uri).then(setRatio, noop);
+      } else if (uri) readRatio(uri).then(setRatio, () => setRatio(0));
     }
 
     return (
       <View
-        style={[styles.container, spacing.mb2]}
+        style={[styles.container, uri && size.height === undefined ? styles.reserved : spacing.mb2]}
         onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
       >
         {uri && size.width && size.height ? (
@@ -100,6 +100,9 @@ export const FullWidthImage = memo(
 
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch' },
+  // Without this height, a list would have room for all of its images, and load them at once. Don't add a
+  // margin: on Android, it would make the view too narrow.
+  reserved: { aspectRatio: 1 / DEFAULT_RATIO },
   place: { overflow: 'hidden' },
   kept: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.GRAY_01 },
   home: { width: 96, height: 96 },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageProps, type ImageURISource } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { onConnectionChange } from '@/platform/network';
+import { useWindowScale } from '@/platform/window';
 
 export const priority = { low: 'low', normal: 'normal', high: 'high' } as const;
 
@@ -28,7 +29,10 @@ export function addRefererHeader(source: number | RemoteImageSource): number | R
 }
 
 /** Shows an image. If loading fails, tries again when the connection returns. */
-export function TarvikImage({ source, onError, ...props }: TarvikImageProps) {
+export function TarvikImage({ source, onError, resizeMethod, ...props }: TarvikImageProps) {
+  // After a phone is unfolded, the whole app is enlarged. An image that was resized to its old size would look
+  // blurred.
+  const isEnlarged = useWindowScale() > 1;
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
@@ -46,6 +50,7 @@ export function TarvikImage({ source, onError, ...props }: TarvikImageProps) {
       key={attempt}
       {...props}
       source={addRefererHeader(source)}
+      resizeMethod={isEnlarged ? 'auto' : resizeMethod}
       onError={(event) => {
         setHasFailed(true);
         onError?.(event);

@@ -10,6 +10,11 @@ import type { DraftMediaItem } from '@/app/state';
 export function DraftPhoto({ img }: { img: DraftMediaItem }) {
   if (img.localPath) return <Image source={{ uri: img.localPath }} style={StyleSheet.absoluteFill} />;
   return (
-    <TarvikImage source={{ uri: `${appConfig.s3Images}/${img.name}` }} style={StyleSheet.absoluteFill} />
+    <TarvikImage
+      source={{ uri: `${appConfig.s3Images}/${img.name}` }}
+      style={StyleSheet.absoluteFill}
+      // Decodes the photo at the size of its tile, because a listing can have 30 photos.
+      resizeMethod="resize"
+    />
   );
 }

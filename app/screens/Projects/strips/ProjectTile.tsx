@@ -19,7 +19,13 @@ export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => 
     onPress={onPress}
   >
     {picture ? (
-      <TarvikImage source={{ uri: picture }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      <TarvikImage
+        source={{ uri: picture }}
+        style={StyleSheet.absoluteFill}
+        resizeMode="cover"
+        // Decodes the picture at the size of the tile, because a row can have 50 full-size pictures.
+        resizeMethod="resize"
+      />
     ) : null}
     <View style={[StyleSheet.absoluteFill, styles.shade]} />
     <View style={styles.texts}>
