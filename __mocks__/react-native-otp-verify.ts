@@ -1,3 +1,3 @@
 // Mocks the whole package, because the real package fails to load without its native module.
-export const startOtpListener = jest.fn(async () => true);
-export const removeListener = jest.fn();
+export const getOtp = jest.fn(async () => true);
+export const addListener = jest.fn(() => ({ remove: () => undefined }));

@@ -18,6 +18,13 @@ test('pressing a cell deletes its digit and all digits after it, and reports the
   expect(screen.queryByText('3')).toBeNull();
 });
 
+test('a whole code that a keyboard inserts replaces the digits that are already typed', () => {
+  render(<OTPInput title="code" />);
+  fireEvent.changeText(screen.getByLabelText('code'), '12');
+  fireEvent.changeText(screen.getByLabelText('code'), '12987654');
+  expect(screen.getByLabelText('code').props.value).toBe('987654');
+});
+
 test('pressing a cell opens the keyboard again after the user has closed it', () => {
   const calls: string[] = [];
   const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);

@@ -67,7 +67,10 @@ function CodeEntry({
   const { secondsLeft, restart } = useCountdown(waitTimeSec, showResendButton);
 
   function changeCode(text: string) {
-    const next = extractDigits(text).slice(0, cellCounts);
+    const digits = extractDigits(text);
+    // A keyboard that suggests the code of an SMS inserts it after the digits that are already typed.
+    const insertedDigits = digits.slice(code.length);
+    const next = (insertedDigits.length < cellCounts ? digits : insertedDigits).slice(0, cellCounts);
     setCode(next);
     onChangeValue?.(next);
     if (next.length === cellCounts) input.current?.blur();

@@ -30,6 +30,7 @@ import {
   textStyleMapping,
 } from '../theme';
 import type { TextMask } from './mask';
+import { findTypedNumber } from './repeatedNumber';
 import { formatTypedText, formatValue, needsFormatting } from './textFormat';
 import { useBlurOnUnmount } from './useBlurOnUnmount';
 import { useCaret } from './useCaret';
@@ -105,7 +106,13 @@ export function InternalTextInput({
   const shownValue = isTypedAmount ? typedAmount : value;
   const formattedValue = shownValue === undefined ? undefined : formatValue(shownValue, format);
   const displayedText = formattedValue && hasPoint ? `${formattedValue}.` : formattedValue;
-  const parseText = (text: string) => formatTypedText(text, displayedText ?? '', format);
+  const lastTyped = useRef<ReturnType<typeof findTypedNumber>>(undefined);
+  function parseText(nativeText: string) {
+    const previousText = displayedText ?? '';
+    const typed = findTypedNumber(nativeText, previousText, lastTyped.current);
+    const text = typed.isRepeated && needsFormatting(format) ? typed.number : nativeText;
+    return { typed, text, ...formatTypedText(text, previousText, format) };
+  }
   // Only for texts that fit on one line. In longer texts, the tapped caret may belong at the start.
   const isOneLine = !multiline || !/\s/.test(displayedText ?? '');
   const { restoreCaret, caretProps } = useCaret(input, displayedText, Boolean(isCurrency || mask));
@@ -161,9 +168,10 @@ export function InternalTextInput({
           if (parseText(text).masked !== text) restoreCaret(event);
           onChange?.(event);
         }}
-        onChangeText={(text) => {
+        onChangeText={(nativeText) => {
           if (isLocked) return;
-          const { plain, masked } = parseText(text);
+          const { typed, text, plain, masked } = parseText(nativeText);
+          lastTyped.current = typed;
           if (isCurrency) {
             setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
             // A digit typed after a single 0 replaces the 0.
@@ -178,6 +186,7 @@ export function InternalTextInput({
         onBlur={(event) => {
           setFocused(false);
           setHasPoint(false);
+          lastTyped.current = undefined;
           setTypedAmount(undefined);
           onBlur?.(event);
         }}

@@ -81,6 +81,23 @@ test.each([
   expect(field.props.value).toBe(shown);
 });
 
+test.each([
+  ['1234 1,23412345 12,3451234 1,234123 12312 121 115', '1,234 12,345 1,234 123 12 1 15'],
+  // The user types the 6 before the app has formatted the 5.
+  ['1234 1,23412345 1,234123456', '1,234 12,345 123,456'],
+  ['1250 1,2501250. 1,250.1250', '1,250 1,250. 1,250'],
+  // An ordinary keyboard adds each digit to the formatted text.
+  ['1 11 111 1111 1,1111 11,11111', '1 11 111 1,111 11,111 1,111,111'],
+])('understands keyboards that insert the whole number again after it was formatted: %s', (typed, shown) => {
+  render(<ControlledInput isCurrency />);
+  const field = screen.getByPlaceholderText('field');
+  const texts = typed.split(' ').map((text) => {
+    fireEvent.changeText(field, text);
+    return field.props.value;
+  });
+  expect(texts).toEqual(shown.split(' '));
+});
+
 test('the digits of a typed fraction are not added to the amount', () => {
   render(<ControlledInput isCurrency />);
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('field'), text);

@@ -53,11 +53,15 @@ function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
   );
 }
 
+// Keyboards add a space after a suggested email address.
+const removeSpaces = (text: string) => text.replace(/\s/g, '');
+const keepText = (text: string) => text;
+
 /** Text field of a form. The Enter key focuses the next text field, unless `onSubmitEditing` is set. */
 export function FormTextInput<Values extends FieldValues, Name extends FieldNameFor<Values, string>>(
   props: FormInputProps<Values, Name> & Partial<ParserProps<string>>,
 ) {
-  const { parse = (text) => text } = props;
+  const { parse = props.keyboardType === 'email-address' ? removeSpaces : keepText } = props;
   return <FormInput {...props} parse={parse as (text: string) => FieldPathValue<Values, Name>} />;
 }
 

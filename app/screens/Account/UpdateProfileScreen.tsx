@@ -84,7 +84,6 @@ function ProfileEditor() {
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
-        parse={(text) => text.replace(/\s/g, '')}
         check={getEmailError}
       />
       <FormTextInput
