@@ -6,19 +6,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext } from 'node:vm';
-import { getBinPath, runCommand } from '../tools/run.mjs';
+import { runExpoBuild } from '../tools/run.mjs';
 
 const folder = mkdtempSync(join(tmpdir(), 'start-'));
 const file = join(folder, 'index.js');
 const releaseOptions = '--platform android --dev false --minify false --entry-file app/index.ts';
-const build = await runCommand(
-  getBinPath('expo'),
-  ['export:embed', ...releaseOptions.split(' '), '--bundle-output', file],
-  {
-    quiet: true,
-    env: { CI: '1' },
-  },
-);
+const build = await runExpoBuild(['export:embed', ...releaseOptions.split(' '), '--bundle-output', file]);
 assert.equal(build.code, 0, build.output);
 const code = readFileSync(file, 'utf8');
 rmSync(folder, { recursive: true });

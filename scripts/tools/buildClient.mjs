@@ -13,7 +13,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import { getModifiedTime, resolveFromRoot, root } from './root.mjs';
-import { getBinPath, runCommand } from './run.mjs';
+import { runExpoBuild } from './run.mjs';
 
 const clientSources = [
   'app',
@@ -68,14 +68,7 @@ export async function buildClient() {
   mkdirSync(resolveFromRoot('.expo'), { recursive: true });
   writeFileSync(settingsFile, settings);
   const folder = resolveFromRoot('.expo/unfinished');
-  const build = await runCommand(
-    getBinPath('expo'),
-    ['export', '--platform', 'web', '--output-dir', folder],
-    {
-      quiet: true,
-      env: { CI: '1' },
-    },
-  );
+  const build = await runExpoBuild(['export', '--platform', 'web', '--output-dir', folder]);
   if (build.code === 0) {
     await compress(folder);
     renameSync(folder, resolveFromRoot('dist'));

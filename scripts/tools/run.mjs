@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { getHeapStatistics } from 'node:v8';
 import { resolveFromRoot, root } from './root.mjs';
 
 const runningCommands = new Set();
@@ -36,3 +37,18 @@ export function runCommand(command, args, { env = {}, quiet = false } = {}) {
 }
 
 export const getBinPath = (name) => resolveFromRoot(`node_modules/.bin/${name}`);
+
+// On a machine with 2 GB of memory, Node uses at most 1 GB for its heap. That is too little for a build.
+const MIN_HEAP = 1600;
+const isSmallMachine = getHeapStatistics().heap_size_limit < MIN_HEAP * 2 ** 20;
+
+/** Runs an Expo command that bundles the client. */
+export function runExpoBuild(args) {
+  // On a small machine, use only one worker, because each needs memory of its own.
+  const options = isSmallMachine ? ['--max-workers', '1'] : [];
+  const heapOption = isSmallMachine ? ` --max-old-space-size=${MIN_HEAP}` : '';
+  return runCommand(getBinPath('expo'), [...args, ...options], {
+    quiet: true,
+    env: { CI: '1', NODE_OPTIONS: (process.env.NODE_OPTIONS ?? '') + heapOption },
+  });
+}
