@@ -1,8 +1,7 @@
 import { requireNativeView } from 'expo';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { openAllowedUrl } from '@/platform/linking';
 import { mayWebPageOpenUrlOutside } from '@/platform/linking/allowedUrls';
 import type { WebViewProps } from './types';
 
@@ -12,9 +11,17 @@ export type { WebViewProps } from './types';
 // if the app has the permission. Render this view next to the web view.
 const DeviceGuard = requireNativeView('TarvikDeviceGuard');
 
-function shouldLoadInside(url: string, shouldOpenInside: WebViewProps['shouldOpenInside'] = () => true) {
+// Returns the URL that an `intent:` URL contains. Chrome reads such URLs, but `Linking` can't.
+const readIntentUrl = (url: string) =>
+  url
+    .replace(/^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, '$2:$1')
+    .replace(/^intent:(\w.*?)#Intent;.*$/i, '$1');
+
+function shouldLoadInside(url: string, { canOpenOtherApps, shouldOpenInside = () => true }: WebViewProps) {
   if (/^(https?|about|data|blob):/i.test(url) && shouldOpenInside(url)) return true;
-  if (mayWebPageOpenUrlOutside(url)) openAllowedUrl(url).catch(() => undefined);
+  const outsideUrl = canOpenOtherApps ? readIntentUrl(url) : url;
+  if (mayWebPageOpenUrlOutside(outsideUrl, canOpenOtherApps))
+    Linking.openURL(outsideUrl).catch(() => undefined);
   return false;
 }
 
@@ -39,17 +46,7 @@ interface PageProps extends WebViewProps {
 }
 
 function Page(props: PageProps) {
-  const {
-    uri,
-    html,
-    disableScripts,
-    isPrivate = false,
-    shouldOpenInside,
-    onUrlChange,
-    onPageLost,
-    onFailure,
-    loader,
-  } = props;
+  const { uri, html, disableScripts, isPrivate = false, onUrlChange, onPageLost, onFailure, loader } = props;
   const [isLoading, setIsLoading] = useState(true);
   // Whether any page has started to load. Without a page, the user can't have done anything yet, so a failure
   // doesn't call `onPageLost`.
@@ -69,7 +66,7 @@ function Page(props: PageProps) {
         javaScriptEnabled={!disableScripts}
         geolocationEnabled={false}
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({ url }) => shouldLoadInside(url, shouldOpenInside)}
+        onShouldStartLoadWithRequest={({ url }) => shouldLoadInside(url, props)}
         onNavigationStateChange={({ url }) => onUrlChange?.(url)}
         onLoadStart={() => {
           hasStarted.current = true;
@@ -82,7 +79,7 @@ function Page(props: PageProps) {
         setSupportMultipleWindows={false}
         nestedScrollEnabled
       />
-      {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}
+      {isLoading && loader && <View style={[StyleSheet.absoluteFill, styles.loader]}>{loader}</View>}
     </>
   );
 }
@@ -101,4 +98,8 @@ export function WebView(props: WebViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  // The page can be used before its last image has loaded.
+  loader: { pointerEvents: 'none' },
+});

@@ -40,9 +40,13 @@ export function WebView({ uri, html, disableScripts, title, onUrlChange, loader,
         onLoad={onFrameLoad}
         style={{ border: 0, width: '100%', height: '100%' }}
       />
-      {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}
+      {isLoading && loader && <View style={[StyleSheet.absoluteFill, styles.loader]}>{loader}</View>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  // The page can be used before its last image has loaded.
+  loader: { pointerEvents: 'none' },
+});

@@ -8,6 +8,8 @@ export interface WebViewProps {
   disableScripts?: boolean;
   /** Starts the page without cookies of earlier pages. Has no effect in a browser. */
   isPrivate?: boolean;
+  /** Lets the page open any other app, such as the bank's. Has no effect in a browser. */
+  canOpenOtherApps?: boolean;
   /** Return false to open a URL outside the app. Not used in browsers: every link opens inside the page. */
   shouldOpenInside?: (url: string) => boolean;
   /** Name of the page for screen readers. */

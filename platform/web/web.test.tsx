@@ -36,6 +36,21 @@ test.each([
   expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
+test.each([
+  ['mybank://approve/12', 'mybank://approve/12'],
+  ['intent://approve/12#Intent;scheme=mybank;package=bank.example;end', 'mybank://approve/12'],
+  ['intent:mybank://approve/12#Intent;package=bank.example;end', 'mybank://approve/12'],
+  ['intent://ad/1#Intent;scheme=TarvikSA;end', undefined],
+  ['intent:tarviksa://ad/1#Intent;end', undefined],
+  ['file:///data/photo.jpg', undefined],
+  ['smsto:0500000001?body=code', undefined],
+])('a private page that opens %s opens %p in another app', (url, openedUrl) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  render(<WebView uri="https://bank.example" title="Bank" canOpenOtherApps />);
+  expect(getWebViewProps()[0]?.onShouldStartLoadWithRequest?.({ url } as never)).toBe(false);
+  expect(openUrl.mock.calls[0]?.[0]).toBe(openedUrl);
+});
+
 test('a private page starts without cookies, unless another private page is still open', () => {
   const renderPages = (...names: string[]) => (
     <View>

@@ -2,6 +2,7 @@ import { useEffect, useId, useState } from 'react';
 import { getIAMUri, type IamService } from '@/app/api/users';
 import { AppLayout } from '@/app/components/AppLayout';
 import { WebPage } from '@/app/components/WebPage';
+import { useIsScreenCovered } from '@/app/core/navigation';
 import { parseBoolean } from '@/app/core/parsers';
 import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import { useSignedInQuery } from '@/app/state';
@@ -48,6 +49,7 @@ interface IdentityWebPageProps {
 export function IdentityWebPage({ desiredService, onAddress }: IdentityWebPageProps) {
   const { data: address, isLoading } = useIdentityServiceUrl(desiredService);
   const [canContinue, setCanContinue] = useState<boolean>();
+  const isCovered = useIsScreenCovered();
 
   useEffect(() => {
     consumeFirstAttempt().then(setCanContinue);
@@ -64,6 +66,7 @@ export function IdentityWebPage({ desiredService, onAddress }: IdentityWebPagePr
           uri={address}
           title={title}
           isPrivate
+          canOpenOtherApps={!isCovered}
           onUrlChange={onAddress}
           loader={<Loader overlay />}
         />

@@ -1,7 +1,7 @@
 import { createIframeApplication } from '@/app/api/loans';
 import { AppLayout, WebPage } from '@/app/components';
 import { LoadingOrError, toRequestState } from '@/app/components/lists';
-import { useAppRoute } from '@/app/core/navigation';
+import { useAppRoute, useIsScreenCovered } from '@/app/core/navigation';
 import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
@@ -12,6 +12,7 @@ const isWebPage = (url: string) => /^https?:\/\//i.test(url);
 /** Shows the web page of the financing partner, where the user applies for a loan. */
 export function GenericLoanWebViewScreen() {
   const { id } = useAppRoute<'GenericLoanWebViewScreen'>().params.listing;
+  const isCovered = useIsScreenCovered();
   const query = useSignedInQuery({
     queryKey: ['createIframeApplication', id],
     queryFn: async () => {
@@ -31,6 +32,7 @@ export function GenericLoanWebViewScreen() {
           uri={query.data}
           title={strings('request_loan')}
           isPrivate
+          canOpenOtherApps={!isCovered}
           loader={<Loader overlay />}
         />
       ) : (

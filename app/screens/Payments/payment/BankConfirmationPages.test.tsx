@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
@@ -41,4 +42,19 @@ test.each([
   happen();
   await act(async () => getWebViewProps().onNavigationStateChange({ url: refusalUrl }));
   expect(await result).toEqual(outcome);
+});
+
+test('a page may open the bank’s app only while the user sees the page', async () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const url = 'https://bank.example/app';
+  await renderWithProviders(<TestWindow />, { as: 'seeker' });
+  const openBankApp = () => getWebViewProps().onShouldStartLoadWithRequest({ url: 'mybank://approve' });
+  await act(async () => {
+    loadBankPageAndWaitForOutcome({ paymentKey: url, attemptId: url, url, amount: 10 });
+  });
+  openBankApp();
+  expect(openUrl).not.toHaveBeenCalled();
+  await act(async () => setVisibleBankPage(url));
+  openBankApp();
+  expect(openUrl).toHaveBeenCalledWith('mybank://approve');
 });

@@ -58,6 +58,7 @@ function BankPage({ url, isShown, end }: BankConfirmation) {
           uri={url}
           title={strings('paying')}
           isPrivate
+          canOpenOtherApps={isShown}
           onUrlChange={checkUrl}
           onPageLost={() => lostPages.add(url)}
           loader={
