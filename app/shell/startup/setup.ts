@@ -17,6 +17,7 @@ import {
   servicesBadgeDismissedKey,
   setFollowedSimilarListings,
   updateSnapchatClicked,
+  waitForSessionRestore,
 } from '@/app/state';
 import { setupLanguage } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
@@ -64,7 +65,9 @@ export async function setupCriticalConfig() {
 }
 
 export function setupTrivialConfig() {
-  fetchAuthState();
+  // Android can restart the screens without restarting the JavaScript code. The session is then restored already,
+  // but the user may have changed on the server.
+  waitForSessionRestore() ?? fetchAuthState();
   setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
   setTimeout(preloadPaymentScreens, UPDATE_CHECK_DELAY);
   incrementOpenTimes();
