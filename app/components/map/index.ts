@@ -9,4 +9,5 @@ export { MapTransparentInfo } from './MapTransparentInfo';
 export { MyLocationIcon } from './MyLocationIcon';
 export { listingMarkerColor } from './markerColors';
 export { SatelliteIcon } from './SatelliteIcon';
+export { useDevicePosition } from './useDevicePosition';
 export { useExpandButtonOnScroll } from './useExpandButtonOnScroll';

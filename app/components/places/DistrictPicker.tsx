@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getDistrictInfo, getDistricts } from '@/app/api/places';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { type DistrictInfo, defaultState } from '@/app/state';
@@ -7,6 +7,7 @@ import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
 import { filterPlacesByName, getLocalizedPlaceName } from './getLocalizedPlaceName';
 import { renderPlacesLoadError } from './renderPlacesLoadError';
+import { forgetChosenPlace } from './useIsLoadingChosenPlace';
 
 interface DistrictPickerProps {
   district?: DistrictInfo | null;
@@ -37,6 +38,7 @@ export function DistrictPicker({
     gcTime: dayInMilliseconds,
   });
   const { mutate, reset } = useMutation({ mutationKey: ['getDistrictInfo'], mutationFn: getDistrictInfo });
+  useEffect(() => forgetChosenPlace, []);
 
   const choose = (district_id: number) =>
     mutate(
@@ -53,6 +55,7 @@ export function DistrictPicker({
   const chooseAll = () => {
     // Ignore the response for a previous choice, which may still be pending.
     reset();
+    forgetChosenPlace();
     onChange(allDistricts);
   };
 

@@ -1,11 +1,12 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { predictDetails, predictLocations } from '@/app/api/places';
 import { asList, calculateRegionFromNorthEastSouthWest } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateCity, updateLocationString, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
+import { forgetChosenPlace } from './useIsLoadingChosenPlace';
 
 const MIN_SEARCH_LENGTH = 3;
 
@@ -27,6 +28,7 @@ export function LocationPrediction() {
       return calculateRegionFromNorthEastSouthWest(bounds);
     },
   });
+  useEffect(() => forgetChosenPlace, []);
 
   const choose = (placeId: string, description: string) => {
     setChosen(description);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppLayout, CategoryPicker, SubmitButton, useSubmit } from '@/app/components';
-import { LocationSelectInput } from '@/app/components/places';
+import { LocationSelectInput, useIsLoadingChosenPlace } from '@/app/components/places';
 import { useCloseFormScreens } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
@@ -19,6 +19,7 @@ export function AddFavouriteDistrictScreen() {
     return { city, direction, district: districtInfo };
   });
   const { city, direction, district } = place;
+  const isLocating = useIsLoadingChosenPlace();
 
   const { submit, isPending, isSending } = useSubmit('setFavouriteDistricts', async () => {
     try {
@@ -39,7 +40,7 @@ export function AddFavouriteDistrictScreen() {
           <SubmitButton
             title={strings('add')}
             disabled={!category || !district.district_id}
-            loading={isPending}
+            loading={isPending || isLocating}
             onPress={() => submit()}
           />
         }

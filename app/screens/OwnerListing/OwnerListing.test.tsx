@@ -2,11 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { getById } from '@/app/api/listing';
 import { navigationRef } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
+import { waitForResponses } from '@/testing/network';
+import { renderApp } from '@/testing/renderApp';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { type Account, server } from '@/testing/server';
-import { navigate } from '@/testing/userActions';
+import { enterText, navigate, tap } from '@/testing/userActions';
 import { BoostListingModal } from './boost/BoostListingModal';
 import { OwnerListingScreen } from './OwnerListingScreen';
 
@@ -64,6 +67,41 @@ test('does not load listing details for office members, and hides the services t
   });
   expect(screen.queryByText(strings('listing_stats'))).toBeNull();
   expect(await server.requests('getListingDetails')).toHaveLength(requestCount);
+});
+
+test('a refresh shows the new time even if reloading fails, and keeps a note that the user is writing', async () => {
+  const [ownListing] = ownedBy('broker');
+  Object.assign(ownListing ?? {}, { last_update: 1 });
+  await renderApp({ as: 'broker' });
+  act(() => navigate('OwnerListingScreen', { listingId: ownListing?.id }));
+  const refreshTile = await button('refresh_ad');
+  const refresh = await server.hold('Listing.refresh');
+  fireEvent.press(refreshTile);
+  await tap('options');
+  await tap('owner_notes');
+  await waitFor(() => expect(screen.getByLabelText(strings('owner_note_content'))).toBeEnabled());
+  await enterText('owner_note_content', 'Paint the door');
+  await server.fail({ match: 'Listing.get', status: 500 });
+  await refresh();
+  expect(screen.getByLabelText(strings('owner_note_content'))).toHaveProp('value', 'Paint the door');
+  expect(screen.getByText(/ثوان/)).toBeTruthy();
+  await server.reset();
+});
+
+test('a refresh shows the new time even if an earlier request for the listing completes later', async () => {
+  const [listing] = ownedBy('broker');
+  Object.assign(listing ?? {}, { last_update: 1 });
+  await openScreen('broker');
+  const refreshTile = await button('refresh_ad');
+  const load = await server.hold('getListing', {
+    body: JSON.stringify({ data: { Listing: { get: listing } } }),
+  });
+  act(() => void queryClient.invalidateQueries({ queryKey: ['getById'] }));
+  fireEvent.press(refreshTile);
+  await screen.findByText(strings('refresh_ad_success'));
+  await load();
+  await waitForResponses();
+  expect(screen.getByText(/ثوان/)).toBeTruthy();
 });
 
 test('shows an error if the server does not confirm a refresh', async () => {

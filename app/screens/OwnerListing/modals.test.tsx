@@ -76,6 +76,30 @@ test('reloads notes that were closed during a save before the user can save agai
   expect(save()).toBeEnabled();
 });
 
+test('notes that are reopened during a save show the saved text, even if reloading fails', async () => {
+  await renderWithProviders(
+    <WithToggle>
+      <OwnerNotesModal listing={ownListing()} />
+    </WithToggle>,
+    { as: 'broker' },
+  );
+  const field = () => screen.getByPlaceholderText(strings('type_here'));
+  await waitFor(() => expect(field()).toBeEnabled());
+  fireEvent.changeText(field(), 'Ring twice');
+  const store = await server.hold('Listing.addAttachment');
+  fireEvent.press(screen.getByRole('button', { name: strings('save_attachment') }));
+  fireEvent.press(screen.getByText('toggle'));
+  fireEvent.press(screen.getByText('toggle'));
+  await waitFor(() =>
+    expect(queryClient.getQueriesData({ queryKey: ['fetchAttachments'] })).toMatchObject([[{}, []]]),
+  );
+  expect(field()).toBeDisabled();
+  await server.fail({ match: 'getAttachments', status: 500 });
+  await store();
+  await waitFor(() => expect(field()).toBeEnabled());
+  expect(field()).toHaveProp('value', 'Ring twice');
+});
+
 test('a deleted file disappears before the notes have been reloaded', async () => {
   const listing = ownListing();
   await renderWithProviders(<OwnerNotesModal listing={listing} />, { as: 'broker' });

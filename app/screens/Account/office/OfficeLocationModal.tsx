@@ -21,7 +21,8 @@ export function OfficeLocationModal() {
   const dispatch = useAppDispatch();
   const { height } = useAppWindowSize();
   const map = useRef<MapViewHandle>(null);
-  const { updateLocation, isPending, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
+  const { updateLocation, isPending, region, setRegion, getCurrentRegion, ignoreLatePosition } =
+    useUpdateOfficeLocation();
   const [initialRegion] = useState(region);
   const [hasMoved, setHasMoved] = useState(false);
 
@@ -50,6 +51,7 @@ export function OfficeLocationModal() {
             initialRegion={initialRegion}
             mapPadding={noPadding}
             rotateEnabled={false}
+            onRegionChangeStart={(_, { isGesture }) => isGesture && ignoreLatePosition()}
             onRegionChange={(newRegion, { isGesture }) => {
               setRegion(newRegion);
               if (isGesture) setHasMoved(true);

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { fetchUser, updateOfficeLocation } from '@/app/api/users';
 import { useSubmit } from '@/app/components';
+import { useDevicePosition } from '@/app/components/map';
 import { appConfig, type MapRegion } from '@/app/core/config';
 import { createRegionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
-import { updateUser, useCurrentLocation, useUser } from '@/app/state';
+import { updateUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
@@ -27,7 +28,7 @@ async function reloadUser() {
 
 export function useUpdateOfficeLocation() {
   const { officeLocation } = useUser();
-  const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
+  const { fetchPosition, ignoreLatePosition } = useDevicePosition();
   const [region, setRegion] = useState(() => {
     const { latitude, longitude } = appConfig.map.lastRegion;
     return getRegionAround(officeLocation ?? { lat: latitude, lng: longitude }, 0.2);
@@ -40,12 +41,12 @@ export function useUpdateOfficeLocation() {
   });
 
   async function getCurrentRegion() {
-    const { data: position } = await fetchLocation();
+    const position = await fetchPosition();
     if (!position) return undefined;
     const currentRegion = getRegionAround(position, 0.02);
     setRegion(currentRegion);
     return currentRegion;
   }
 
-  return { updateLocation, isPending, region, setRegion, getCurrentRegion };
+  return { updateLocation, isPending, region, setRegion, getCurrentRegion, ignoreLatePosition };
 }

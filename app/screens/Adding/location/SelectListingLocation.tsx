@@ -11,7 +11,6 @@ import { PlaceDialog, useGeoCode } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { createRegionAround } from '@/app/core/helpers';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/domain';
-import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type MapViewHandle, noPadding } from '@/platform/map';
 import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
@@ -39,7 +38,6 @@ export const SelectListingLocation = memo(function SelectListingLocation({
   const [hasMoved, setHasMoved] = useState(false);
   const [search, setSearch] = useState<'area' | 'plan'>();
   const { geoCode, currentLocationName } = useGeoCode({ ...region, fetchStc: false });
-  const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
   const hasRegion = region !== null;
   useEffect(() => {
@@ -47,12 +45,13 @@ export const SelectListingLocation = memo(function SelectListingLocation({
   }, [hasRegion]);
 
   function moveMapTo(newRegion: MapRegion) {
+    locationPicker.ignoreLatePosition();
     map.current?.animateToRegion(newRegion, 1000);
     locationPicker.onMapStop(newRegion);
   }
 
   async function showCurrentPosition() {
-    const { data: position } = await fetchLocation();
+    const position = await locationPicker.fetchPosition();
     if (position) moveMapTo(createRegionAround(position, PLACE_SPAN));
   }
 
@@ -72,7 +71,10 @@ export const SelectListingLocation = memo(function SelectListingLocation({
           initialRegion={region}
           mapPadding={noPadding}
           rotateEnabled={false}
-          onRegionChangeStart={() => setHasMoved(true)}
+          onRegionChangeStart={(_, { isGesture }) => {
+            setHasMoved(true);
+            if (isGesture) locationPicker.ignoreLatePosition();
+          }}
           onRegionChange={(newRegion, { isGesture }) => {
             if (isGesture) locationPicker.onMapMove(newRegion);
           }}

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { navigationRef } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
@@ -40,7 +40,13 @@ test.each([
   );
 });
 
-test('ignores the device’s location if the user left the screen before it was found', async () => {
+const place = { center: [46.6, 24.4], zoom: 17, userInteraction: true };
+
+test.each([
+  ['left the screen', () => navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] })],
+  ['moved the map', () => fireEvent(screen.getByTestId('map'), 'regionWillChange', { nativeEvent: place })],
+  ['confirmed another place', () => tap('next')],
+])('ignores the device’s location if the user %s before it was found', async (_, actMeanwhile) => {
   let resolveLocation = () => {};
   jest.mocked(getCurrentLocation).mockReturnValue(
     new Promise((resolve) => {
@@ -54,8 +60,8 @@ test('ignores the device’s location if the user left the screen before it was 
     params: { region },
   });
   await tap('my_location');
-  navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
+  await actMeanwhile();
   resolveLocation();
   await waitForResponses();
-  expect(getCurrentDraftAccessor('request').read().location).toBeNull();
+  expect(getCurrentDraftAccessor('request').read().location).not.toEqual({ lat: 21.5, lng: 39.2 });
 });

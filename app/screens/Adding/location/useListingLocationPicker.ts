@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
+import { useDevicePosition } from '@/app/components/map';
 import { getLocalizedPlaceNames } from '@/app/components/places';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useGetIsCurrentScreen } from '@/app/core/navigation';
@@ -48,6 +49,7 @@ const showPlaceError = (error: NonNullable<PlaceCheck['error']> | 'ad_location_z
 export function useListingLocationPicker() {
   const draft = useListingDraftAccessor();
   const pinned = useRef<Region>(null);
+  const devicePosition = useDevicePosition();
   const isCurrentScreen = useGetIsCurrentScreen();
 
   return useMemo(() => {
@@ -61,6 +63,7 @@ export function useListingLocationPicker() {
     };
 
     return {
+      ...devicePosition,
       savePlace,
       /** Tracks the region under the pin while the user moves the map. */
       onMapMove: (region: Region) => {
@@ -83,6 +86,7 @@ export function useListingLocationPicker() {
        * undefined.
        */
       validatePlace: async (): Promise<PlaceCheck | undefined> => {
+        devicePosition.ignoreLatePosition();
         const region = pinned.current ?? draft.read().region;
         if (!region) return void showPlaceError('ad_location_unknown');
         let place = await lookUpPlace(region);
@@ -95,7 +99,7 @@ export function useListingLocationPicker() {
         return undefined;
       },
     };
-  }, [draft, isCurrentScreen]);
+  }, [draft, devicePosition, isCurrentScreen]);
 }
 
 export type ListingLocationPicker = ReturnType<typeof useListingLocationPicker>;

@@ -25,7 +25,14 @@ export function useEditableOwnerNoteAndFiles(listing_id: number) {
     gcTime: 0,
   });
   // Runs after errors too, because a change may have succeeded although its response was lost.
-  const reload = () => queryClient.invalidateQueries({ queryKey });
+  async function reload() {
+    // The response to an earlier request would show the old notes again.
+    await queryClient.cancelQueries({ queryKey });
+    await queryClient.invalidateQueries({ queryKey });
+  }
+  // Shows a change before the reload, which may be slow or fail.
+  const updateLoaded = (update: (loaded: typeof attachments) => typeof attachments) =>
+    queryClient.setQueriesData<typeof attachments>({ queryKey }, (loaded) => loaded && update(loaded));
 
   const attachments = query.data ?? [];
   const note = attachments.find(isNote);
@@ -37,12 +44,17 @@ export function useEditableOwnerNoteAndFiles(listing_id: number) {
   hadNotes.current ||= attachments.length > 0;
 
   const save = useSubmit(['saveAttachment', listing_id], async () => {
-    const stored = note ?? (await query.refetch({ throwOnError: true })).data?.find(isNote);
+    const stored = note ?? asList(await fetchAttachments({ listing_id })).find(isNote);
     const attachment = { attachment_name: 'text', content: text, listing_id } as const;
     const saving = stored
       ? updateAttachment({ attachment_id: stored.attachment_id, attachment })
       : addAttachment(attachment);
-    await saving.finally(reload);
+    const showNote = (saved: Awaited<typeof saving>) =>
+      updateLoaded((loaded) => [
+        { url: null, ...stored, ...saved },
+        ...loaded.filter(({ attachment_id }) => attachment_id !== saved.attachment_id),
+      ]);
+    await saving.then(showNote).finally(reload);
     // The text is saved even if the reload has failed.
     setSavedText(text);
     toast({ body: strings('save_success') });
@@ -60,16 +72,15 @@ export function useEditableOwnerNoteAndFiles(listing_id: number) {
 
   const remove = useSubmit(['deleteAttachment', listing_id], async (attachment_id: string) => {
     const hideFile = () =>
-      queryClient.setQueriesData<typeof attachments>({ queryKey }, (current) =>
-        current?.filter((item) => item.attachment_id !== attachment_id),
-      );
-    // Hides the file before the reload, which may be slow or fail.
+      updateLoaded((loaded) => loaded.filter((item) => item.attachment_id !== attachment_id));
     await deleteAttachment({ attachment_id }).then(hideFile).finally(reload);
   });
 
   return {
     request: toRequestState(query, 'notes_not_loaded'),
-    isLoaded: Boolean(query.data),
+    // While a note from an earlier visit is being saved, `query` still returns the old note. Changing that would
+    // overwrite the new one.
+    isLoaded: Boolean(query.data) && save.isPending === save.isSending,
     text,
     setText,
     files: attachments.filter((item) => !isNote(item) || item.url),

@@ -1,8 +1,10 @@
+import type { QueryFilters } from '@tanstack/react-query';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { refresh } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
 import { isLastUpdateInPast, useGetIsListingShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import type { ShownListing } from '@/app/domain';
 import { restartSearch } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -16,13 +18,21 @@ interface RefreshButtonProps {
 }
 
 export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
-  const { replace } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const isStillShown = useGetIsListingShown(listing.id);
   const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     const refreshed = await refresh(listing.id);
     restartSearch();
+    const shownListing: QueryFilters = {
+      predicate: ({ queryKey: [name, , shownId] }) => name === 'getById' && shownId === refreshed.id,
+    };
+    // Shows the new time even if reloading the listing fails.
+    queryClient.setQueriesData<ShownListing>(shownListing, refreshed);
+    // Also cancels earlier requests, whose responses would show the old time again.
+    queryClient.invalidateQueries(shownListing);
     if (isStillShown()) {
-      replace('OwnerListingScreen', {
+      // Updates this screen instead of replacing it, because the user may have opened a modal meanwhile.
+      navigate('OwnerListingScreen', {
         listing: refreshed,
         listings: listings.map((item) => (item.id === refreshed.id ? refreshed : item)),
       });

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { parseJsonOrNull } from '@/app/core/helpers';
+import { useGetIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
 import { getSubscriptionsTerms } from '../operations';
@@ -12,6 +13,7 @@ type Terms = Partial<Record<string, { title?: string; content?: string }>> | nul
  * Returns a `submit` function that shows the subscription terms. `onAgree` runs when the user accepts them.
  */
 export function useConfirmSubscriptionTerms(onAgree: () => void) {
+  const isCurrentScreen = useGetIsCurrentScreen();
   const { data, refetch } = useQuery({
     queryKey: ['getSubscriptionsTerms'],
     queryFn: async () => (await getSubscriptionsTerms()) ?? '',
@@ -20,6 +22,7 @@ export function useConfirmSubscriptionTerms(onAgree: () => void) {
   });
   return useSubmit('agreeToSubscriptionTerms', async () => {
     const text = data || (await refetch()).data;
+    if (!isCurrentScreen()) return;
     const { title, content } = (parseJsonOrNull(text) as Terms)?.[appConfig.lang] ?? {};
     showDialog({
       message: [title, content].filter(Boolean).join('\n\n'),
