@@ -1,4 +1,5 @@
 import Slider from '@react-native-community/slider';
+import { useRef } from 'react';
 import { useIsFieldLocked } from '../base';
 import { colors } from '../theme';
 
@@ -32,6 +33,7 @@ export function SliderTrack({
   onSlidingComplete,
 }: SliderTrackProps) {
   const isLocked = useIsFieldLocked();
+  const isSliding = useRef(false);
   return (
     <Slider
       accessibilityLabel={label}
@@ -39,11 +41,21 @@ export function SliderTrack({
       maximumValue={max}
       step={step}
       value={value}
-      onValueChange={onChange}
+      onValueChange={(newValue) => {
+        onChange(newValue);
+        // Screen readers and keyboards change the value without a drag, so the new value is final.
+        if (!isSliding.current) onSlidingComplete?.(newValue);
+      }}
       disabled={isLocked || disabled}
       inverted={inverted}
-      onSlidingStart={onSlidingStart}
-      onSlidingComplete={onSlidingComplete}
+      onSlidingStart={() => {
+        isSliding.current = true;
+        onSlidingStart?.();
+      }}
+      onSlidingComplete={(newValue) => {
+        isSliding.current = false;
+        onSlidingComplete?.(newValue);
+      }}
       thumbTintColor={tint?.filled ?? colors.PRIMARY}
       minimumTrackTintColor={tint?.filled ?? colors.PRIMARY_04}
       maximumTrackTintColor={tint?.rest ?? colors.GRAY_02}

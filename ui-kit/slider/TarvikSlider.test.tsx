@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { TarvikSlider } from '.';
+import { SliderTrack, TarvikSlider } from '.';
 
 function WidthSlider({ onChange }: { onChange: (metres: number) => void }) {
   const [value, setValue] = useState(30);
@@ -28,4 +28,28 @@ test('an emptied text input reports the minimum, and accepts a new number digit 
   type('');
   fireEvent(box, 'blur');
   expect(box.props.value).toBe('5');
+});
+
+test('reports the end of a drag, and each value that a screen reader sets without a drag', () => {
+  const onEnd = jest.fn();
+  render(
+    <SliderTrack
+      label="time"
+      value={0}
+      min={0}
+      max={9}
+      step={1}
+      onChange={() => {}}
+      onSlidingComplete={onEnd}
+    />,
+  );
+  const fire = (event: string, value: number) =>
+    fireEvent(screen.getByLabelText('time'), event, { nativeEvent: { value } });
+  fire('change', 2);
+  fire('RNCSliderSlidingStart', 2);
+  fire('change', 5);
+  fire('change', 6);
+  fire('RNCSliderSlidingComplete', 6);
+  fire('change', 7);
+  expect(onEnd.mock.calls.flat()).toEqual([2, 6, 7]);
 });

@@ -20,9 +20,6 @@ export function WalletScreen() {
       <List
         data={filterTransactions(transactions, kind)}
         renderItem={({ item }) => <TransactionRow transaction={item} />}
-        keyExtractor={({ points_transaction_id, creation_date }) =>
-          `${points_transaction_id}-${creation_date}`
-        }
         ListHeaderComponent={
           <WalletHistoryFilter transactions={transactions} kind={kind} onChange={setKind} />
         }
