@@ -8,6 +8,7 @@ export { PreviousNextBar } from './details/PreviousNextBar';
 export { extendedDetailsQuery, useExtendedDetails } from './details/useExtendedDetails';
 export { useExtendedListing } from './details/useExtendedListing';
 export { useListingViewCountAndCountView } from './details/useListingViewCountAndCountView';
+export { getListingQueryFilters } from './getListingQueryFilters';
 export { BackButton } from './header/BackButton';
 export { CollapsingHeaderBar, type HeaderScroll } from './header/CollapsingHeaderBar';
 export { ListingHeader } from './header/ListingHeader';

@@ -51,16 +51,21 @@ test('enables the note input after the stored note has loaded, and saves a note 
   expect(text.props.value).toBe('The key is with the guard');
 });
 
-test('reloads notes that were closed during a save before the user can save again', async () => {
+/** Opens the notes with a button that closes and reopens them, and writes a note without saving it. */
+async function writeClosableNote(note: string) {
   await renderWithProviders(
     <WithToggle>
       <OwnerNotesModal listing={ownListing()} />
     </WithToggle>,
     { as: 'broker' },
   );
-  const text = screen.getByPlaceholderText(strings('type_here'));
-  await waitFor(() => expect(text).toBeEnabled());
-  fireEvent.changeText(text, 'Ring twice');
+  const field = screen.getByPlaceholderText(strings('type_here'));
+  await waitFor(() => expect(field).toBeEnabled());
+  fireEvent.changeText(field, note);
+}
+
+test('reloads notes that were closed during a save before the user can save again', async () => {
+  await writeClosableNote('Ring twice');
   const titles = [strings('save_attachment'), strings('update_attachment')];
   const save = () => screen.getByRole('button', { name: new RegExp(`^(${titles.join('|')})$`) });
   const store = await server.hold('Listing.addAttachment');
@@ -77,15 +82,8 @@ test('reloads notes that were closed during a save before the user can save agai
 });
 
 test('notes that are reopened during a save show the saved text, even if reloading fails', async () => {
-  await renderWithProviders(
-    <WithToggle>
-      <OwnerNotesModal listing={ownListing()} />
-    </WithToggle>,
-    { as: 'broker' },
-  );
+  await writeClosableNote('Ring twice');
   const field = () => screen.getByPlaceholderText(strings('type_here'));
-  await waitFor(() => expect(field()).toBeEnabled());
-  fireEvent.changeText(field(), 'Ring twice');
   const store = await server.hold('Listing.addAttachment');
   fireEvent.press(screen.getByRole('button', { name: strings('save_attachment') }));
   fireEvent.press(screen.getByText('toggle'));

@@ -1,6 +1,7 @@
 import { updateList } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
 import { useShowSuccessAndLeaveForm } from '@/app/components/form';
+import { getListingQueryFilters } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { type NewListingState, restartSearch } from '@/app/state';
@@ -36,9 +37,7 @@ export function useSubmitEditsAndOpenListing(id: number, locationPicker: Listing
     const listing = await updateList({ id, input: toListingInput(draft.read()) });
     restartSearch();
     // Reload the listing for the screens that already show it.
-    queryClient.invalidateQueries({
-      predicate: ({ queryKey: [name, , shownId] }) => name === 'getById' && shownId === id,
-    });
+    queryClient.invalidateQueries(getListingQueryFilters(id));
     endForm('refresh_ad_success', () => openFromMap(MAP_READY, 'ListingScreen', { listing }));
   });
 }

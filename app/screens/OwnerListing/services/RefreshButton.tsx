@@ -1,8 +1,7 @@
-import type { QueryFilters } from '@tanstack/react-query';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { refresh } from '@/app/api/listing';
 import { useSubmit } from '@/app/components';
-import { isLastUpdateInPast, useGetIsListingShown } from '@/app/components/listing';
+import { getListingQueryFilters, isLastUpdateInPast, useGetIsListingShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import type { ShownListing } from '@/app/domain';
@@ -23,13 +22,11 @@ export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     const refreshed = await refresh(listing.id);
     restartSearch();
-    const shownListing: QueryFilters = {
-      predicate: ({ queryKey: [name, , shownId] }) => name === 'getById' && shownId === refreshed.id,
-    };
+    const filters = getListingQueryFilters(refreshed.id);
     // Shows the new time even if reloading the listing fails.
-    queryClient.setQueriesData<ShownListing>(shownListing, refreshed);
+    queryClient.setQueriesData<ShownListing>(filters, refreshed);
     // Also cancels earlier requests, whose responses would show the old time again.
-    queryClient.invalidateQueries(shownListing);
+    queryClient.invalidateQueries(filters);
     if (isStillShown()) {
       // Updates this screen instead of replacing it, because the user may have opened a modal meanwhile.
       navigate('OwnerListingScreen', {
