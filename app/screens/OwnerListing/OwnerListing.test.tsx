@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { getById } from '@/app/api/listing';
 import { navigationRef } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
 import { waitForResponses } from '@/testing/network';
@@ -88,17 +87,25 @@ test('a refresh shows the new time even if reloading fails, and keeps a note tha
   await server.reset();
 });
 
-test('a refresh shows the new time even if an earlier request for the listing completes later', async () => {
-  const [listing] = ownedBy('broker');
-  Object.assign(listing ?? {}, { last_update: 1 });
-  await openScreen('broker');
-  const refreshTile = await button('refresh_ad');
+test('a refresh shows the new time even if the listing’s first request completes later', async () => {
+  const owned = ownedBy('broker');
+  for (const listing of owned) Object.assign(listing, { last_update: 1 });
+  await renderApp({ as: 'broker' });
+  const listings = (await Promise.all(owned.map(({ id }) => getById(id)))).filter(
+    (listing) => listing !== null,
+  );
+  const [listing] = listings;
   const load = await server.hold('getListing', {
     body: JSON.stringify({ data: { Listing: { get: listing } } }),
   });
-  act(() => void queryClient.invalidateQueries({ queryKey: ['getById'] }));
-  fireEvent.press(refreshTile);
-  await screen.findByText(strings('refresh_ad_success'));
+  act(() => navigate('OwnerListingScreen', { listing, listings }));
+  await tap('next');
+  await tap('refresh_ad');
+  await screen.findByText(/ثوان/);
+  await tap('previous');
+  await waitFor(() => expect(screen.queryByText(/ثوان/)).toBeNull());
+  await tap('refresh_ad');
+  await screen.findByText(/ثوان/);
   await load();
   await waitForResponses();
   expect(screen.getByText(/ثوان/)).toBeTruthy();

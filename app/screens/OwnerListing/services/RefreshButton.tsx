@@ -23,9 +23,11 @@ export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
     const refreshed = await refresh(listing.id);
     restartSearch();
     const filters = getListingQueryFilters(refreshed.id);
+    // The response to an earlier request would show the old time again.
+    await queryClient.cancelQueries(filters);
     // Shows the new time even if reloading the listing fails.
     queryClient.setQueriesData<ShownListing>(filters, refreshed);
-    // Also cancels earlier requests, whose responses would show the old time again.
+    // The listing may have been edited during the refresh.
     queryClient.invalidateQueries(filters);
     if (isStillShown()) {
       // Updates this screen instead of replacing it, because the user may have opened a modal meanwhile.
