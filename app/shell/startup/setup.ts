@@ -59,8 +59,7 @@ export async function setupCriticalConfig() {
     satelliteTiles,
     tilesAttribution,
   });
-  // Android applies a new layout direction only after a restart. At the very first start, the direction
-  // follows the language of the device, not of the app.
+  // Android applies a new layout direction only after a restart.
   if (isRightToLeft() !== (appConfig.lang === 'ar')) restartApp();
 }
 
