@@ -13,6 +13,15 @@ export const getTextInputAlignment = (): TextStyle =>
   isWeb ? alignToStart : { textAlign: isRTL() ? 'right' : 'left' };
 
 /**
+ * Aligns and orders a text by its own language, not by the app's. Texts without letters, such as phone
+ * numbers, run from left to right. Browsers do this by themselves.
+ */
+export const alignByLanguage = (text: string): TextStyle =>
+  isWeb
+    ? { textAlign: 'auto' }
+    : { direction: /^\P{L}*[\u0620-\u064A\u066E-\u06D3]/u.test(text) ? 'rtl' : 'ltr' };
+
+/**
  * Keeps the content of a view from left to right in both languages. Always combine with `leftToRightStyle`:
  * browsers need the prop, Android needs the style.
  */

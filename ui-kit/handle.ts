@@ -46,6 +46,8 @@ export interface AppCallbacks {
   useIsScreenCovered(): boolean;
   /** Hook. Calls `close` when a link or push message takes the user to another screen. */
   useCloseOnLinkOrPushMessage(close: () => void): void;
+  /** Returns the headers that the server requires in requests for images. */
+  getImageHeaders(): Record<string, string>;
   /** Throws if a permission is missing. If the user has denied the permission, shows a message first. */
   assertPermissionGranted(permission: Permission, status: PermissionStatus): void;
 }
@@ -57,6 +59,7 @@ const defaultCallbacks: AppCallbacks = {
   useGetIsCurrentScreen: () => alwaysCurrent,
   useIsScreenCovered: () => false,
   useCloseOnLinkOrPushMessage() {},
+  getImageHeaders: () => ({}),
   assertPermissionGranted(_, status) {
     if (status !== 'granted' && status !== 'limited') throw status;
   },
@@ -68,6 +71,7 @@ export function setAppCallbacks(callbacks: Partial<AppCallbacks>): void {
 }
 
 export const getCurrentRouteKey = () => appCallbacks.getCurrentRouteKey();
+export const getImageHeaders = () => appCallbacks.getImageHeaders();
 export const goBack = () => appCallbacks.goBack();
 export const useGetIsCurrentScreen = () => appCallbacks.useGetIsCurrentScreen();
 export const useIsScreenCovered = () => appCallbacks.useIsScreenCovered();

@@ -40,6 +40,7 @@ export {
 } from './choice';
 export * from './date-picker';
 export * from './dialogs';
+export { alignByLanguage } from './direction';
 export * from './display';
 export {
   ActionSheet,

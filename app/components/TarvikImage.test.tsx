@@ -21,6 +21,11 @@ test('a remote image gets the "Referer" header and a priority, and an asset stay
   expect(addRefererHeader(7)).toBe(7);
 });
 
+test('passes the headers in the prop that Android reads', async () => {
+  await render(<TarvikImage source={{ uri: 'a' }} testID="picture" />);
+  expect(screen.getByTestId('picture')).toHaveProp('headers', { Referer: appConfig.imageReferer });
+});
+
 test('an image that failed to load is loaded again when the connection returns', async () => {
   await render(<TarvikImage source={{ uri: 'a' }} testID="picture" />);
   const picture = () => screen.getByTestId('picture');

@@ -45,11 +45,14 @@ export function TarvikImage({ source, onError, resizeMethod, ...props }: TarvikI
     });
   }, [hasFailed]);
 
+  const request = addRefererHeader(source);
   return (
     <Image
       key={attempt}
       {...props}
-      source={addRefererHeader(source)}
+      source={request}
+      // On Android, React Native ignores the headers in `source`. It reads them from this prop.
+      {...(typeof request === 'object' && { headers: request.headers })}
       resizeMethod={isEnlarged ? 'auto' : resizeMethod}
       onError={(event) => {
         setHasFailed(true);

@@ -35,6 +35,7 @@ export function registerAppCallbacks() {
     useIsScreenCovered,
     useCloseOnLinkOrPushMessage: (close) =>
       useCloseOnLinkOrPushMessage(close, { staysOpenWithUnsavedInput: true }),
+    getImageHeaders: () => ({ Referer: appConfig.imageReferer }),
     assertPermissionGranted: (permission, status) => assertPermissionsOrShowMessage([permission], [status]),
   });
 

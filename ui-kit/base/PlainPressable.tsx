@@ -8,5 +8,6 @@ export interface PlainPressableProps extends PressableProps {
 
 /** React Native's `Pressable`, disabled while it is inside a locked `FieldLock`. */
 export function PlainPressable({ disabled, ...props }: PlainPressableProps) {
-  return <Pressable {...props} disabled={useIsFieldLocked() || disabled} />;
+  // Never `undefined`: Android would not enable the view again, so that only its text would react.
+  return <Pressable {...props} disabled={useIsFieldLocked() || Boolean(disabled)} />;
 }

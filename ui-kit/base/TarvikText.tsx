@@ -9,7 +9,7 @@ import {
   type TextType,
   textStyleMapping,
 } from '../theme';
-import { applyFontScaleInBrowser } from './applyFontScaleInBrowser';
+import { applyFontScale } from './applyFontScale';
 import { clipOnlySideways, useShrinkTextToFit } from './useShrinkTextToFit';
 
 export interface TarvikTextProps {
@@ -74,7 +74,7 @@ export function TarvikText({
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
       {...(isHeading && headingProps)}
-      style={applyFontScaleInBrowser(
+      style={applyFontScale(
         StyleSheet.flatten([
           alignToStart,
           numberOfLines === 1 && clipOnlySideways,

@@ -3,7 +3,7 @@ export {
   ignoreDoubleTapAfterScreenChange,
   isTapMeantForPreviousButton,
 } from './accidentalTap';
-export { applyFontScaleInBrowser } from './applyFontScaleInBrowser';
+export { applyFontScale } from './applyFontScale';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
 export { ClickableIcon } from './ClickableIcon';
 export { FieldLock, IgnoreFieldLock, lockedTextInputProps, useIsFieldLocked } from './fieldLock';

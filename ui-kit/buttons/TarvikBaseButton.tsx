@@ -57,6 +57,9 @@ export function TarvikBaseButton({
       disabled={disabled || loading}
       aria-busy={loading}
       onPress={onPress}
+      // Fades the button as a whole. Otherwise, Android fades its background and title one by one, and the
+      // title of a disabled button is nearly invisible.
+      needsOffscreenAlphaCompositing
       rippleColor={transparentColor(String(boxStyle.borderColor ?? colors.BLACK), 0.2)}
       style={({ pressed }) => getBarStyle(pressed)}
     >

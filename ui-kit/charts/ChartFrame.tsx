@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { TarvikText } from '../base';
+import { leftToRightStyle } from '../direction';
 import { kitText } from '../handle';
 import { colors, Dimensions, getSize, radius, step } from '../theme';
 import { type ChartProps, type ChartScales, createChartScales } from './scales';
@@ -50,7 +51,12 @@ export function ChartFrame({ width, height, segments, renderData, ...chart }: Ch
             key={text + y}
             allowFontScaling={false}
             textAlign="right"
-            customStyle={[styles.text, { left: 0, top: y - LINE_HEIGHT / 2, width: scales.startX - 6 }]}
+            customStyle={[
+              styles.text,
+              // In Arabic, Android would take "right" for the left side.
+              leftToRightStyle,
+              { left: 0, top: y - LINE_HEIGHT / 2, width: scales.startX - 6 },
+            ]}
           >
             {text}
           </TarvikText>

@@ -1,4 +1,4 @@
-import { type PressableProps, StyleSheet, View } from 'react-native';
+import { Platform, type PressableProps, StyleSheet, View } from 'react-native';
 import { PlainPressable, TarvikText } from '../base';
 import {
   type FieldItems,
@@ -49,7 +49,8 @@ export function TarvikButtonsGroup({
     onChangeSelection?.({ label: '', value: null });
   }
 
-  const Field = type === 'horizontal' ? SideBySideField : StackedField;
+  const isHorizontal = type === 'horizontal';
+  const Field = isHorizontal ? SideBySideField : StackedField;
   return (
     <Field {...field}>
       <View
@@ -72,7 +73,8 @@ export function TarvikButtonsGroup({
               aria-checked={isSelected}
               aria-label={option.label}
               disabled={disabled}
-              hitSlop={{ top: 20, bottom: 20 }}
+              // Without a title above, a larger area would cover the field above.
+              hitSlop={{ top: title && !isHorizontal ? 20 : 0, bottom: 20 }}
               onPress={() => pressSegment(index)}
               style={styles.segment}
             >
@@ -122,8 +124,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 1,
   },
-  // Makes two lines of text fit into the bar.
-  label: { lineHeight: Dimensions.fieldHeight * 0.42 },
+  label: {
+    // Makes two lines of text fit into the bar.
+    lineHeight: Dimensions.fieldHeight * 0.42,
+    // Android cuts off the dots below the letters of a single line unless the text is higher than its line.
+    ...(Platform.OS !== 'web' && {
+      minHeight: Dimensions.fieldHeight * 0.55,
+      textAlignVertical: 'center',
+    }),
+  },
   pressed: { backgroundColor: colors.PRIMARY_01 },
   chosen: { backgroundColor: colors.PRIMARY },
   separator: {

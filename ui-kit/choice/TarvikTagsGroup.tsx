@@ -67,8 +67,10 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
             onLayout={({ nativeEvent }) => {
               chipLayouts.current[index] = nativeEvent.layout;
               // Scrolls to the selected tag as soon as its position is known. The list's width is known by
-              // then, because Android measures the list before its tags.
-              if (Platform.OS !== 'web' && index === selectedIndex) scrollToCenter(index, false);
+              // then, because Android measures the list before its tags. It shows them one frame later, and
+              // can't scroll before.
+              if (Platform.OS !== 'web' && index === selectedIndex)
+                requestAnimationFrame(() => scrollToCenter(index, false));
             }}
             style={styles.chip}
           >

@@ -13,7 +13,7 @@ import {
 } from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
 import { type FieldProps, StackedField, useErrorAccessibilityProps } from '../fields';
-import { kitText } from '../handle';
+import { getImageHeaders, kitText } from '../handle';
 import { Spinner } from '../progress';
 import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
 import { toast } from '../toasts';
@@ -179,7 +179,13 @@ export function SingleImagePicker({
     if (imageUri) {
       return (
         <>
-          <Image source={{ uri: imageUri }} resizeMode="cover" style={styles.preview} />
+          <Image
+            source={{ uri: imageUri }}
+            // On Android, React Native reads headers from this prop, which its types lack.
+            {...{ headers: getImageHeaders() }}
+            resizeMode="cover"
+            style={styles.preview}
+          />
           {deleteButton}
         </>
       );

@@ -98,7 +98,7 @@ function StepButton({ icon, label, disabled, ...pressable }: StepButtonProps) {
       role="button"
       aria-label={label}
       disabled={disabled}
-      hitSlop={{ top: 2, bottom: 2, left: 20, right: 20 }}
+      hitSlop={{ top: 2, bottom: 2 }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <IconTranslatorComponent icon={icon} size={24} color={colors.PRIMARY} opacity={disabled ? 0.5 : 1} />

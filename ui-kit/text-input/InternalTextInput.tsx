@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -8,8 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { letPageScroll } from '@/platform/scrolling';
 import {
-  applyFontScaleInBrowser,
+  applyFontScale,
   type IconComponent,
   IconTranslatorComponent,
   lockedTextInputProps,
@@ -32,6 +34,7 @@ import {
 import type { TextMask } from './mask';
 import { findTypedNumber } from './repeatedNumber';
 import { formatTypedText, formatValue, needsFormatting } from './textFormat';
+import { useAutoFocus } from './useAutoFocus';
 import { useBlurOnUnmount } from './useBlurOnUnmount';
 import { useCaret } from './useCaret';
 
@@ -91,6 +94,7 @@ export function InternalTextInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput, []);
   useBlurOnUnmount(input);
+  const focusesAtOnce = useAutoFocus(input, autoFocus);
   const [focused, setFocused] = useState(Boolean(autoFocus));
   // Keeps a typed decimal point visible at the end of an amount. Otherwise the point would disappear, and
   // typing "12.5" would result in 125.
@@ -152,6 +156,7 @@ export function InternalTextInput({
         onSubmitEditing={nextInput ? () => nextInputRef?.current?.focus() : undefined}
         // Keeps the keyboard open when the focus moves to the next input.
         submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
+        onTouchStart={multiline ? undefined : letPageScroll}
         {...inputProps}
         returnKeyType={returnKeyType}
         placeholder={keepEllipsisAtEnd(inputProps.placeholder)}
@@ -190,15 +195,18 @@ export function InternalTextInput({
           setTypedAmount(undefined);
           onBlur?.(event);
         }}
-        autoFocus={autoFocus}
+        autoFocus={focusesAtOnce}
         editable={editable}
         {...(isLocked && lockedTextInputProps)}
         multiline={multiline}
-        numberOfLines={multiline ? numberOfLines : undefined}
+        // On Android, this is also the maximum. An input that starts with one line must be able to grow.
+        numberOfLines={
+          multiline && (Platform.OS === 'web' || numberOfLines !== 1) ? numberOfLines : undefined
+        }
         aria-disabled={disabled}
         {...{ 'aria-invalid': hasError || Boolean(error.accessibilityHint) }}
         {...error}
-        style={applyFontScaleInBrowser(
+        style={applyFontScale(
           StyleSheet.flatten([
             styles.input,
             backgroundColor,

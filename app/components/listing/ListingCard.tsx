@@ -23,7 +23,7 @@ export interface ListingCardProps {
 }
 
 // Removes the city, which comes before the first comma. The card has space only for the district.
-const removeCity = (address: string) => address.slice(address.indexOf('،') + 1);
+const removeCity = (address: string) => address.slice(address.indexOf('،') + 1).trim();
 
 export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
   const { listing, showDistance, currentLocation, cardTitle, isFeedList } = props;

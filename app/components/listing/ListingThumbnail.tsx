@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopEndRadius: 12,
-    borderBottomEndRadius: 12,
+    // Not `borderBottomEndRadius`: in Arabic, Android would round the other bottom corner.
+    borderEndEndRadius: 12,
     overflow: 'hidden',
     backgroundColor: transparentColor(colors.GRAY_01, 0.6),
   },

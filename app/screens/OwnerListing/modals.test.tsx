@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { addAttachment } from '@/app/api/listing';
+import { appConfig } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
@@ -98,13 +99,14 @@ test('notes that are reopened during a save show the saved text, even if reloadi
   expect(field()).toHaveProp('value', 'Ring twice');
 });
 
-test('a deleted file disappears before the notes have been reloaded', async () => {
+test('a saved picture is loaded with the header that the server requires, and disappears when it is deleted', async () => {
   const listing = ownListing();
   await renderWithProviders(<OwnerNotesModal listing={listing} />, { as: 'broker' });
   await addAttachment({ listing_id: listing.id, attachment_name: 'image', content: 'key.jpg' });
   await act(() => queryClient.invalidateQueries({ queryKey: ['fetchAttachments'] }));
   const getPickers = () => screen.UNSAFE_getAllByType(SingleImagePicker);
   await waitFor(() => expect(getPickers()).toHaveLength(2));
+  expect(screen.UNSAFE_getByType(Image).props.headers).toEqual({ Referer: appConfig.imageReferer });
   const reload = await server.hold('getAttachments');
   act(() => getPickers().at(-1)?.props.onDeletePress?.());
   await waitFor(() => expect(getPickers()).toHaveLength(1));

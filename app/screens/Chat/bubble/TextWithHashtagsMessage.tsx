@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { openUrl } from '@/app/core/helpers';
-import { colors, TarvikText } from '@/ui-kit';
+import { alignByLanguage, colors, TarvikText } from '@/ui-kit';
 import { CRMButton } from './CRMButton';
 import { ImageMessage } from './ImageMessage';
 import { SendTime } from './SendTime';
@@ -17,7 +16,7 @@ function MessageText({ message }: { message: Thread }) {
   const openHashtag = useOpenHashtag(message);
 
   return (
-    <TarvikText type="body-2" customStyle={styles.text}>
+    <TarvikText type="body-2" customStyle={alignByLanguage(content)}>
       {parts.map(({ kind, text }, index) =>
         kind === 'text' ? (
           text
@@ -47,6 +46,3 @@ export function TextWithHashtagsMessage({ message }: { message: Thread }) {
     </>
   );
 }
-
-// Aligns each message by the direction of its own language, not of the app's language.
-const styles = StyleSheet.create({ text: { textAlign: 'auto' } });

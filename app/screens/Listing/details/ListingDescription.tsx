@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { ListingTitle } from '@/app/components/listing';
 import { strings } from '@/app/texts';
-import { Dimensions, spacing, TarvikText } from '@/ui-kit';
+import { alignByLanguage, Dimensions, spacing, TarvikText } from '@/ui-kit';
 
 export function ListingDescription({ content }: { content: string }) {
   return (
     <View>
       <ListingTitle>{strings('ad_detail_more_input')}</ListingTitle>
-      <TarvikText type="body-2" customStyle={styles.text}>
+      <TarvikText type="body-2" customStyle={[styles.text, alignByLanguage(content)]}>
         {content}
       </TarvikText>
     </View>
@@ -15,6 +15,5 @@ export function ListingDescription({ content }: { content: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Aligns the text by its own language, because advertisers write in Arabic or English.
-  text: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4, textAlign: 'auto' },
+  text: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4 },
 });

@@ -27,6 +27,8 @@ export function ListingPhoto({ image }: { image: string }) {
         style={StyleSheet.absoluteFill}
         resizeMode="cover"
         onLoadEnd={() => setIsLoading(false)}
+        // Android doesn't call `onLoadEnd` for a photo that fails to load.
+        onError={() => setIsLoading(false)}
       />
     </View>
   );

@@ -32,6 +32,7 @@ export function MapSearchButton() {
           fontWeight="medium"
           color={color}
           numberOfLines={1}
+          adjustsFontSizeToFit={false}
           maxFontSizeMultiplier={1.3}
           customStyle={styles.label}
         >
@@ -55,5 +56,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: 12 },
+  // `maxFontSizeMultiplier` doesn't limit the line height on Android.
+  label: { fontSize: 12, lineHeight: 17 },
 });

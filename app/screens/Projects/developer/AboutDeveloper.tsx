@@ -1,5 +1,6 @@
 import Ghost from 'lucide-react-native/icons/ghost';
 import Music2 from 'lucide-react-native/icons/music-2';
+import { StyleSheet } from 'react-native';
 import { InstagramIcon, SocialIcons, type SocialLink } from '@/app/components/about';
 import { openUrl } from '@/app/core/helpers';
 import { getTourUrl } from '@/app/domain';
@@ -27,7 +28,9 @@ export function AboutDeveloper({ developer }: { developer: DeveloperProfile }) {
       <TarvikText type="body-2" color={colors.GRAY_05}>
         {developer.about}
       </TarvikText>
-      {links.length > 0 && <SocialIcons links={links} size={46} />}
+      {links.length > 0 && <SocialIcons links={links} size={46} style={styles.icons} />}
     </ScreenSection>
   );
 }
+
+const styles = StyleSheet.create({ icons: { gap: 10 } });

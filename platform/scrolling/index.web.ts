@@ -1,0 +1,2 @@
+/** Not needed in browsers. */
+export const letPageScroll = undefined;
