@@ -8,13 +8,19 @@ const scrollToRow = (wheel: string, row: number) =>
 const confirm = () => fireEvent.press(screen.getByText('Ok'));
 const open = () => fireEvent.press(screen.getByTestId('date'));
 
-test('31 January changes to the last day of February when the month changes', () => {
+test('31 January becomes 31 March when the month wheel passes February, and the last day of February there', () => {
   const onChangeValue = jest.fn();
   render(<DatePicker testID="date" value={Date.UTC(2024, 0, 31)} onChangeValue={onChangeValue} />);
   open();
   scrollToRow('month', 1);
+  scrollToRow('month', 2);
   confirm();
-  expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 1, 29)]]);
+  expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2024, 2, 31));
+
+  open();
+  scrollToRow('month', 1);
+  confirm();
+  expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2024, 1, 29));
 });
 
 test('the earliest date limits only the months of its year and the days of its month', () => {
@@ -34,6 +40,22 @@ test('the earliest date limits only the months of its year and the days of its m
   confirm();
   const [, timestamp] = onChangeValue.mock.lastCall ?? [];
   expect(new Date(timestamp).toISOString()).toMatch(/^2025-12/);
+});
+
+test('another month or year keeps the day and the month, although the first ones start later', () => {
+  const onChangeValue = jest.fn();
+  const minDate = new Date(2027, 5, 11).getTime();
+  const maxDate = new Date(2028, 5, 11).getTime();
+  render(<DatePicker testID="date" value={Date.UTC(2027, 5, 13)} {...{ minDate, maxDate, onChangeValue }} />);
+  open();
+  scrollToRow('month', 2);
+  confirm();
+  expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2027, 7, 13));
+
+  open();
+  scrollToRow('year', 1);
+  confirm();
+  expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2028, 7, 13));
 });
 
 test('the Hijri checkbox shows the same day in the Hijri calendar, and the drawer then uses that calendar', () => {

@@ -32,16 +32,23 @@ export function List<Item>({
   }));
 
   return (
-    <FlashList
-      keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={keepScrollPosition}
-      {...props}
-      ref={list}
-      data={data}
-      CellRendererComponent={Cell}
-      refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
-      style={StyleSheet.flatten(style)}
-      {...useRowGap(contentContainerStyle)}
-    />
+    // `FlashList` takes its distance from its parent's top for a scroll position. Without this view, which
+    // starts where the list starts, the first row would never count as viewable, but a row below the screen
+    // would.
+    <View style={styles.fill}>
+      <FlashList
+        keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={keepScrollPosition}
+        {...props}
+        ref={list}
+        data={data}
+        CellRendererComponent={Cell}
+        refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
+        style={StyleSheet.flatten(style)}
+        {...useRowGap(contentContainerStyle)}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -24,8 +24,27 @@ export function SliderTrack({
   const isLocked = useIsFieldLocked();
   const [focused, setFocused] = useState(false);
   const isSliding = useRef(false);
+  // Set while a finger may still scroll the page instead. The browser moves the thumb to the finger at once,
+  // so `value` waits here until the finger moves sideways or is lifted.
+  const undecidedTouch = useRef<{ x: number; y: number; value?: number }>(undefined);
   const filledShare = max > min ? (clampNumber(value, min, max) - min) / (max - min) : 0;
   const filledTint = tint && { backgroundColor: tint.filled };
+
+  /** Returns the value that waited, if any. */
+  function startSliding() {
+    const touchedValue = undecidedTouch.current?.value;
+    undecidedTouch.current = undefined;
+    isSliding.current = true;
+    onSlidingStart?.();
+    if (touchedValue !== undefined) onChange(touchedValue);
+    return touchedValue;
+  }
+
+  function stopSliding(finalValue: number) {
+    isSliding.current = false;
+    onSlidingComplete?.(finalValue);
+  }
+
   return (
     <View style={[styles.box, inverted && styles.inverted]}>
       <View style={[styles.track, styles.rest, tint && { backgroundColor: tint.rest }]} />
@@ -44,20 +63,32 @@ export function SliderTrack({
         value={value}
         disabled={disabled}
         aria-disabled={isLocked}
-        onPointerDown={() => {
-          isSliding.current = true;
-          onSlidingStart?.();
+        onPointerDown={({ pointerType, clientX, clientY }) => {
+          if (pointerType === 'touch') undecidedTouch.current = { x: clientX, y: clientY };
+          else startSliding();
+        }}
+        onPointerMove={({ clientX, clientY }) => {
+          const touch = undecidedTouch.current;
+          if (touch && Math.abs(clientX - touch.x) > Math.abs(clientY - touch.y)) startSliding();
+        }}
+        onPointerCancel={({ currentTarget }) => {
+          undecidedTouch.current = undefined;
+          if (isSliding.current) stopSliding(Number(currentTarget.value));
         }}
         onChange={(event) => {
           if (isLocked) return;
           const newValue = Number(event.target.value);
+          if (undecidedTouch.current) {
+            undecidedTouch.current.value = newValue;
+            return;
+          }
           onChange(newValue);
           // A key press changes the value without a drag, so the new value is final.
           if (!isSliding.current) onSlidingComplete?.(newValue);
         }}
-        onPointerUp={(event) => {
-          isSliding.current = false;
-          onSlidingComplete?.(Number(event.currentTarget.value));
+        onPointerUp={({ currentTarget }) => {
+          const tappedValue = undecidedTouch.current && startSliding();
+          stopSliding(tappedValue ?? Number(currentTarget.value));
         }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

@@ -18,6 +18,7 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
   // Whether the user is swiping. Only then is `onSwipe` called: when the user presses a tab, `PagerView` also
   // reports the pages that it passes on the way.
   const isDragged = useRef(false);
+  const hasReportedPage = useRef(false);
 
   useEffect(() => {
     isDragged.current = false;
@@ -34,8 +35,12 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
       onPageScrollStateChanged={({ nativeEvent }) => {
         if (nativeEvent.pageScrollState === 'dragging') isDragged.current = true;
       }}
-      onPageSelected={({ nativeEvent }) => {
-        if (isDragged.current) onSwipe(nativeEvent.position);
+      onPageSelected={({ nativeEvent: { position } }) => {
+        if (isDragged.current) onSwipe(position);
+        // The pager reports its first page once it has pages. Before that, it ignores `setPage`.
+        else if (!hasReportedPage.current && position !== index)
+          pager.current?.setPageWithoutAnimation(index);
+        hasReportedPage.current = true;
       }}
     >
       {pages.map((page, position) => (

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
     position: 'absolute',
-    // Browsers use this style instead of `snapToInterval`.
+    // Browsers use this style instead of `snapToOffsets`.
     scrollSnapAlign: 'center',
     start: 0,
   } as ViewStyle,

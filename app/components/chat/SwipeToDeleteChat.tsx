@@ -40,6 +40,9 @@ export function SwipeToDeleteChat({
     <ScrollView
       horizontal
       pagingEnabled
+      // Browsers stop at each child. On Android, a page is as wide as the view, so the row would never stay
+      // open in English, and never close in Arabic.
+      snapToOffsets={[0, BUTTON_WIDTH]}
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}

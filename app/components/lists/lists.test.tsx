@@ -164,6 +164,25 @@ test.each([
   },
 );
 
+test('a row has another key in another order, because Android keeps the same row in view', async () => {
+  const { result, rerender } = renderHook(
+    (order: string) =>
+      usePagedList({
+        queryKey: ['items', order],
+        notLoaded: 'clients_not_loaded',
+        fetchPage: async (): Promise<Page> => ({ items: items(1) }),
+        listKey: 'items',
+        idKey: 'id',
+        nextCursor: byTotal,
+      }),
+    { wrapper, initialProps: 'newest' },
+  );
+  const getKey = () => result.current.getRowKey({ id: 1 }, 0);
+  const previousKey = getKey();
+  rerender('oldest');
+  expect(getKey()).not.toBe(previousKey);
+});
+
 test('rows of one user are never shown to the next user', async () => {
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockResolvedValueOnce({ items: items(1) });
   fetchPage.mockReturnValue(new Promise(() => {}));

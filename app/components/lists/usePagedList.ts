@@ -1,4 +1,4 @@
-import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { hashKey, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
 import { mergePages } from '@/app/core/helpers';
 import { useUserQueryKey } from '@/app/state';
@@ -123,9 +123,12 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
     [],
   );
 
+  // With other filters, even the same rows get new keys. Otherwise, Android would follow a row to its new
+  // place.
+  const keyPrefix = hashKey(queryKey);
   const list: PagedRows<Row> = {
     rows,
-    getRowKey: (row, index) => `${queryKey[0]}-${idKey ? row[idKey] : index}`,
+    getRowKey: (row, index) => `${keyPrefix}-${idKey ? row[idKey] : index}`,
     loadMore,
     refresh: query.refetch,
     request: { isFetching, isError, isPaused, notLoaded, retry },

@@ -26,9 +26,10 @@ export function MessageList({ sections, onEndReached }: MessageListProps) {
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const newest = sections[0]?.data[0];
   const ownNewestTime = newest?.sender_id === userId ? newest?.send_time : undefined;
-  // Scroll to the user's own new message, even if the user was reading older messages.
+  // Scroll to the user's own new message, even if the user was reading older messages. Not animated: Android
+  // would stop the animation as soon as the message is added.
   useEffect(() => {
-    if (ownNewestTime) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
+    if (ownNewestTime) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }, [ownNewestTime]);
 
   return (

@@ -107,8 +107,9 @@ function OpenModal({ routeKey, type, params }: OpenModalProps) {
   if (noDrawer) return content;
 
   const isSearch = type === 'search';
-  // Height of the map that stays visible above the search.
-  const uncoveredHeight = hasCategory ? 0 : 200 / windowScale;
+  // Height of the map that stays visible above the search. In a split screen, the search needs the whole
+  // window.
+  const uncoveredHeight = hasCategory ? 0 : Math.min(200 / windowScale, Math.max(0, deviceInfo.height - 400));
   return (
     <BottomDrawer
       visible

@@ -1,13 +1,13 @@
 import Users from 'lucide-react-native/icons/users';
 import { useCallback, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CRMClient } from '@/app/api/crm';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { EmptyStateNotice, PagedList } from '@/app/components/lists';
 import { useGetIsCurrentScreen, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors } from '@/ui-kit';
+import { colors, KeyboardAvoidingArea } from '@/ui-kit';
 import { ClientFilters } from './ClientFilters';
 import { ClientItem } from './ClientItem';
 import { ClientsHeader } from './ClientsHeader';
@@ -35,15 +35,19 @@ export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
 
   return (
     <AppLayout customHeader={<ClientsHeader crm={crm} />}>
-      <View style={{ backgroundColor: colors.GRAY_01 }}>
-        <ClientFilters crm={crm} />
-      </View>
-      <PagedList
-        list={crm.list}
-        renderRow={renderClient}
-        endThreshold={1}
-        empty={<EmptyStateNotice icon={Users} title={strings('no_tasks_msg')} />}
-      />
+      <KeyboardAvoidingArea style={styles.page}>
+        <View style={{ backgroundColor: colors.GRAY_01 }}>
+          <ClientFilters crm={crm} />
+        </View>
+        <PagedList
+          list={crm.list}
+          renderRow={renderClient}
+          endThreshold={1}
+          empty={<EmptyStateNotice icon={Users} title={strings('no_tasks_msg')} />}
+        />
+      </KeyboardAvoidingArea>
     </AppLayout>
   );
 });
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -58,14 +58,14 @@ export function ListingPage({ listingState, forOwner, sections }: ListingPagePro
 
   // Scrolls to the top and resets the swipe position when another listing is shown.
   const shownId = listing?.id;
-  const { translateX } = swipe;
+  const { translateX, reset } = swipe;
   // biome-ignore lint/correctness/useExhaustiveDependencies: must run again for each listing
   useLayoutEffect(() => {
     scrollViewRef.current?.scrollTo({ y: 0, animated: false });
     // Resets the scroll position by hand, because an unmounted scroll view sends no scroll event.
     y.setValue(0);
-    translateX.setValue(0);
-  }, [shownId, translateX, y]);
+    reset();
+  }, [shownId, reset, y]);
 
   if (!listing || !listingState.isReadable || isOwner !== forOwner) {
     const loader = <Loader overlay />;

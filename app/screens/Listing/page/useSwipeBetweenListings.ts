@@ -46,5 +46,11 @@ export function useSwipeBetweenListings(handlers: SwipeHandlers) {
     });
   });
 
-  return { translateX, panHandlers: responder.panHandlers, style: horizontalDragStyle };
+  // Moves the page back at once. `setValue` isn't enough: React Native would still look for the buttons where
+  // the page left the screen, and drop each press during which the finger moves a little.
+  const [reset] = useState(() => () => {
+    Animated.timing(translateX, { toValue: 0, duration: 0, useNativeDriver }).start();
+  });
+
+  return { translateX, reset, panHandlers: responder.panHandlers, style: horizontalDragStyle };
 }

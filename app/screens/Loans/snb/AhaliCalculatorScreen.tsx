@@ -51,7 +51,10 @@ export function AhaliCalculatorScreen() {
   const [job, hasLoan, hasAgreed] = form.watch(['job', 'have_loan', 'hasAgreed']);
   const { scrollViewRef } = form.fieldRegistry;
   useEffect(() => {
-    if (hasLoan) scrollViewRef.current?.scrollToEnd();
+    if (!hasLoan) return;
+    // Waits until the new fields are in place.
+    const timer = setTimeout(() => scrollViewRef.current?.scrollToEnd(), 100);
+    return () => clearTimeout(timer);
   }, [hasLoan, scrollViewRef]);
 
   const yesOrNo = [

@@ -70,15 +70,15 @@ export function ProjectUnitDetailScreen() {
   const onBookPressed = useReserveUnitPressHandler(project, booking.bookProjectUnit);
   const { y, mediaHeight } = useListingAnimations();
   const scrollView = useRef<ScrollView>(null);
-  const { translateX, panHandlers, style: draggable } = useSwipeBetweenListings({ onNext, onPrev });
+  const { translateX, reset, panHandlers, style: draggable } = useSwipeBetweenListings({ onNext, onPrev });
 
   // When another unit is shown, scrolls to the top and resets the position of the swipe.
   const { id } = unit;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each project unit must start at the top
   useLayoutEffect(() => {
     scrollView.current?.scrollTo({ y: 0, animated: false });
-    translateX.setValue(0);
-  }, [id, translateX]);
+    reset();
+  }, [id, reset]);
 
   if (!project && !isStepped) {
     return <ScreenPlaceholder query={search} showMissing={showProjectNotFoundToast} />;
