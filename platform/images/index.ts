@@ -1,5 +1,6 @@
+import { requireOptionalNativeModule } from 'expo';
 import { File, FileMode } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { toFileUri } from '@/platform/files/fileUri';
 import { EXIF_SEARCH_LENGTH, withOriginalExif } from './metadata';
 import { shrinkToFit } from './size';
@@ -7,6 +8,13 @@ import type { ResizeOptions } from './types';
 import { UnreadablePicture } from './unreadable';
 
 export { UnreadablePicture } from './unreadable';
+
+interface NativeImages {
+  /** Returns a copy on a white background, or the image itself if it has no transparency. */
+  putOnWhite(image: ImageRef): Promise<ImageRef>;
+}
+
+const native = requireOptionalNativeModule<NativeImages>('TarvikImages');
 
 async function copyMetadata(originalPath: string, resizedPath: string) {
   // Open the photo read-only, because the app may not write to files in the gallery.
@@ -21,9 +29,9 @@ async function copyMetadata(originalPath: string, resizedPath: string) {
 export async function resizeImage(options: ResizeOptions): Promise<string> {
   const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
   // Native objects that must be released, because each of them keeps a whole bitmap in memory.
-  const toRelease: { release(): void }[] = [];
+  const toRelease = new Set<{ release(): void }>();
   const releaseLater = <Native extends { release(): void }>(native: Native) => {
-    toRelease.push(native);
+    toRelease.add(native);
     return native;
   };
   try {
@@ -32,7 +40,10 @@ export async function resizeImage(options: ResizeOptions): Promise<string> {
       .then(releaseLater, (cause) => {
         throw new UnreadablePicture('The picture cannot be read', { cause });
       });
-    const resizing = releaseLater(ImageManipulator.manipulate(original)).resize(
+    // JPEG has no transparency: without a background, a logo's transparent parts would turn black.
+    const isOpaque = !native || !/\.(gif|png|webp)$/i.test(path);
+    const opaque = isOpaque ? original : releaseLater(await native.putOnWhite(original));
+    const resizing = releaseLater(ImageManipulator.manipulate(opaque)).resize(
       shrinkToFit(original, box, fit),
     );
     const resized = releaseLater(await resizing.renderAsync());

@@ -16,7 +16,13 @@ export async function resizeImage(options: ResizeOptions): Promise<string> {
   });
   const canvas = document.createElement('canvas');
   Object.assign(canvas, shrinkToFit(original, box, fit));
-  canvas.getContext('2d')?.drawImage(original, 0, 0, canvas.width, canvas.height);
+  const brush = canvas.getContext('2d');
+  if (brush) {
+    // JPEG has no transparency: without a background, a logo's transparent parts would turn black.
+    brush.fillStyle = '#fff';
+    brush.fillRect(0, 0, canvas.width, canvas.height);
+    brush.drawImage(original, 0, 0, canvas.width, canvas.height);
+  }
   original.close();
   const jpeg = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
   if (!jpeg) throw new Error('The picture could not be resized');

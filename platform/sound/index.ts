@@ -1,11 +1,6 @@
-import {
-  AudioModule,
-  type AudioPlayer,
-  createAudioPlayer,
-  RecordingPresets,
-  setAudioModeAsync,
-} from 'expo-audio';
+import { AudioModule, type AudioPlayer, createAudioPlayer, RecordingPresets } from 'expo-audio';
 import { File } from 'expo-file-system';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { AppState } from 'react-native';
 import type { Recorder, SoundPlayer } from './types';
 
@@ -13,16 +8,21 @@ export type { SoundPlayer } from './types';
 
 const options = { ...RecordingPresets.HIGH_QUALITY, extension: '.mp4' };
 
+/** Keeps the screen on. As soon as it turns off, `expo-audio` pauses recordings and playback. */
+function keepScreenOn(isOn: boolean, reason: 'recording' | 'playback') {
+  (isOn ? activateKeepAwakeAsync : deactivateKeepAwake)(reason).catch(() => undefined);
+}
+
 let currentRecording: { recorder: InstanceType<typeof AudioModule.AudioRecorder>; name: string } | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
 
 /** Records voice messages, one at a time. */
 export const recorder: Recorder = {
   async start(name, onProgress) {
-    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     const nativeRecorder = new AudioModule.AudioRecorder(options);
     await nativeRecorder.prepareToRecordAsync(options);
     nativeRecorder.record();
+    keepScreenOn(true, 'recording');
     currentRecording = { recorder: nativeRecorder, name };
     timer = setInterval(() => onProgress(nativeRecorder.getStatus().durationMillis), 100);
   },
@@ -31,6 +31,7 @@ export const recorder: Recorder = {
     if (!currentRecording) throw new Error('Nothing is being recorded');
     const { recorder: nativeRecorder, name } = currentRecording;
     currentRecording = undefined;
+    keepScreenOn(false, 'recording');
     // Use the `url` that `stop` returns, which is missing in the package's types. After a double tap, nothing
     // has been recorded, so there is no `url`. The recorder's own `uri` would then name a broken file.
     const { url } = (await nativeRecorder.stop()) as unknown as { url?: string };
@@ -78,9 +79,15 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
   let hasFailed = false;
   let isWaiting = false;
 
+  // A sound has a listener only while it plays.
+  function setListener(listener: typeof onEnd) {
+    onEnd = listener;
+    keepScreenOn(Boolean(listener), 'playback');
+  }
+
   function end(succeeded: boolean) {
     const listener = onEnd;
-    onEnd = undefined;
+    setListener(undefined);
     listener?.(succeeded);
   }
 
@@ -102,7 +109,7 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
 
   return {
     play(listener) {
-      onEnd = listener;
+      setListener(listener);
       // Call the native `play` only after the sound has loaded. `play` silences other apps immediately, even
       // if the sound then fails to load.
       isWaiting = !player.isLoaded;
@@ -110,7 +117,7 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
       else if (!isWaiting) player.play();
     },
     pause() {
-      onEnd = undefined;
+      setListener(undefined);
       isWaiting = false;
       player.pause();
     },
@@ -119,7 +126,7 @@ export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
     },
     getCurrentTime: () => player.currentTime,
     release() {
-      onEnd = undefined;
+      setListener(undefined);
       release(player);
     },
   };

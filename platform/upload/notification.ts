@@ -5,10 +5,15 @@ interface NativeNotification {
   show(id: string, title: string, message: string, percent: number): void;
   clear(id: string): void;
   isAllowed(): boolean;
+  startService(title: string): void;
+  stopService(): void;
 }
 
 const native = requireOptionalNativeModule<NativeNotification>('TarvikUploadNotification');
 export const areNotificationsAllowed = () => native?.isAllowed() ?? false;
+/** Lets uploads continue after the user has left the app, until `stopUploadService` is called. */
+export const startUploadService = (title: string) => native?.startService(title);
+export const stopUploadService = () => native?.stopService();
 const NO_PROGRESS = -1;
 // Minimum time between progress updates in milliseconds. Android drops updates after about five per second,
 // and the dropped one could be the notification that the upload has failed.

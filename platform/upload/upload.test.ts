@@ -2,6 +2,8 @@ import { UploadTask } from 'expo-file-system';
 import { returnToApp, sendAppToBackground } from '@/testing/clock';
 import { uploads } from '.';
 
+jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
+
 const mockUpload = jest.spyOn(UploadTask.prototype, 'uploadAsync');
 const failConnection = () => Promise.reject(new Error('Software caused connection abort'));
 const respondWith = (status: number) => async () => ({ status, body: '', headers: {} });
@@ -54,6 +56,20 @@ test.each([
     expect(mockUpload).toHaveBeenCalledTimes(uploadCount);
   },
 );
+
+test('sends photos one after another, and other files at once', async () => {
+  let endUploads = () => {};
+  const uploadsEnded = new Promise<void>((resolve) => (endUploads = resolve));
+  mockUpload.mockReset().mockImplementation(() => uploadsEnded.then(succeed));
+  getUrl.mockReset().mockResolvedValue('https://store/');
+  for (const contentType of ['image/jpeg', 'image/jpeg', 'video/mp4'])
+    uploads.start({ getUrl, path: '/file', contentType }, () => undefined);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(mockUpload).toHaveBeenCalledTimes(2);
+  endUploads();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(mockUpload).toHaveBeenCalledTimes(3);
+});
 
 test('does not send a file that is cancelled before it has an upload URL', async () => {
   const { id, events } = startUpload([succeed]);

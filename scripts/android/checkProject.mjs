@@ -28,7 +28,7 @@ const declaredPermissions = new Set(
 // Permissions that the user must grant or the store must approve. Android denies undeclared permissions
 // without asking the user.
 const SENSITIVE =
-  /LOCATION|CAMERA|AUDIO$|MEDIA|STORAGE|PHONE|CALL|SMS|CONTACTS|ACCOUNTS|CALENDAR|SENSORS|BLUETOOTH|NOTIFICATIONS|ALERT_WINDOW|PACKAGES/;
+  /LOCATION|CAMERA|AUDIO$|MEDIA|STORAGE|PHONE|CALL|SMS|CONTACTS|ACCOUNTS|CALENDAR|SENSORS|BLUETOOTH|NOTIFICATIONS|ALERT_WINDOW|PACKAGES|SERVICE_/;
 assert.deepEqual(
   [...declaredPermissions].filter((name) => SENSITIVE.test(name)).sort(),
   [
@@ -36,6 +36,7 @@ assert.deepEqual(
     'ACCESS_FINE_LOCATION',
     'ACCESS_MEDIA_LOCATION',
     'CAMERA',
+    'FOREGROUND_SERVICE_DATA_SYNC',
     'POST_NOTIFICATIONS',
     'READ_EXTERNAL_STORAGE',
     'READ_MEDIA_IMAGES',

@@ -2,6 +2,8 @@ import { isPermissionGranted } from './permissions';
 
 const { modules } = globalThis.expo;
 const secrets = new Map<string, string>();
+/** The tasks that currently keep the screen on. */
+export const screenTasks = new Set<string>();
 
 // Returns a position in the center of Riyadh.
 async function getPosition() {
@@ -33,5 +35,9 @@ Object.assign(modules, {
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
   ExpoScreenCapture: {},
+  ExpoKeepAwake: {
+    activate: async (task: string) => void screenTasks.add(task),
+    deactivate: async (task: string) => void screenTasks.delete(task),
+  },
   ExpoInAppUpdates: { startUpdate: async () => false },
 });

@@ -73,6 +73,6 @@ class VideoPlayer extends Player {
 }
 
 Object.assign(modules, {
-  ExpoAudio: { AudioPlayer, AudioRecorder, setAudioModeAsync: async () => {} },
+  ExpoAudio: { AudioPlayer, AudioRecorder },
   ExpoVideo: { VideoPlayer },
 });

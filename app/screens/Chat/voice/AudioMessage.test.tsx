@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { strings } from '@/app/texts';
+import { screenTasks } from '@/testing/device/modules';
 import { soundPlayers } from '@/testing/device/players';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { AudioMessage } from './AudioMessage';
@@ -24,6 +25,8 @@ test('creates few native players for voice notes, and keeps only the player of t
   expect(getActivePlayers()).toEqual([]);
   for (const button of screen.getAllByLabelText(strings('play'))) fireEvent.press(button);
   expect(getActivePlayers()).toEqual([expect.objectContaining({ isPlaying: true })]);
+  expect(screenTasks.size).toBe(1);
   screen.unmount();
   expect(getActivePlayers()).toEqual([]);
+  expect(screenTasks.size).toBe(0);
 });

@@ -33,16 +33,18 @@ export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
       <View>
         <TarvikFieldTitle title={strings('upload_image')} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
-          <SingleImagePicker
-            placeholder={strings('upload_image')}
-            indeterminateLoading={notes.isUploading}
-            imageText={strings('add_image_from_files')}
-            cameraText={strings('add_image_from_camera')}
-            pdfParams={{ title: strings('upload_image'), description: strings('choose_pdf_or_image') }}
-            onFileChoosen={notes.addFile}
-            containerStyle={styles.file}
-            centerContainerStyle={styles.picture}
-          />
+          <FieldLock isLocked={notes.isUploading}>
+            <SingleImagePicker
+              placeholder={strings('upload_image')}
+              indeterminateLoading={notes.isUploading}
+              imageText={strings('add_image_from_files')}
+              cameraText={strings('add_image_from_camera')}
+              pdfParams={{ title: strings('upload_image'), description: strings('choose_pdf_or_image') }}
+              onFileChoosen={notes.addFile}
+              containerStyle={styles.file}
+              centerContainerStyle={styles.picture}
+            />
+          </FieldLock>
           {notes.files.map(({ attachment_id, url }) => (
             <SingleImagePicker
               key={attachment_id}

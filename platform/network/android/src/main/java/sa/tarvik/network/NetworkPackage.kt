@@ -5,7 +5,10 @@ import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import java.net.Inet6Address
+import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
+import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okhttp3.Response
@@ -28,10 +31,20 @@ private object HttpClientSetup : ApplicationLifecycleListener {
       val connectionPool = ConnectionPool()
       OkHttpClientProvider.createClientBuilder()
         .connectionPool(connectionPool)
+        .dns(Ipv4First)
+        .connectTimeout(20, TimeUnit.SECONDS)
         .addInterceptor(SingleMutationInterceptor(connectionPool))
         .build()
     }
   }
+}
+
+/**
+ * Returns IPv4 addresses first, because IPv6 is broken in some networks. OkHttp tries one address after
+ * another. Without a timeout, it waits two minutes for each, and the app aborts the request before that.
+ */
+private object Ipv4First : Dns {
+  override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
 }
 
 /**

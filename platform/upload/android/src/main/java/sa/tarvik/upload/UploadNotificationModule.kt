@@ -3,13 +3,23 @@ package sa.tarvik.upload
 import android.app.NotificationChannel
 import android.app.NotificationManager
 import android.content.Context
+import android.content.Intent
 import android.os.Build
 import androidx.core.app.NotificationCompat
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-private const val CHANNEL = "uploads"
+internal const val CHANNEL = "uploads"
 private const val ABANDONED_AFTER = 60_000L
+
+internal fun createChannel(context: Context, title: String) {
+  if (Build.VERSION.SDK_INT < Build.VERSION_CODES.O) return
+  val manager = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
+  if (manager.getNotificationChannel(CHANNEL) != null) return
+  manager.createNotificationChannel(
+    NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
+  )
+}
 
 // Shows upload notifications. If they aren't permitted, Android drops them by itself.
 class UploadNotificationModule : Module() {
@@ -35,6 +45,24 @@ class UploadNotificationModule : Module() {
     Function("clear") { id: String ->
       manager?.cancel(id, 0)
     }
+
+    // Lets uploads continue in the background until `stopService` is called.
+    Function("startService") { title: String ->
+      context?.let {
+        // Fails if the user has already left the app.
+        runCatching { it.startService(Intent(it, UploadService::class.java).putExtra(EXTRA_TITLE, title)) }
+      }
+      Unit
+    }
+
+    Function("stopService") { stopService() }
+
+    // Uploads end when the app restarts, for example in another language.
+    OnDestroy { stopService() }
+  }
+
+  private fun stopService() {
+    context?.let { it.stopService(Intent(it, UploadService::class.java)) }
   }
 
   private fun isChannelOff() =
@@ -43,11 +71,7 @@ class UploadNotificationModule : Module() {
 
   private fun show(id: String, title: String, message: String, percent: Int) {
     val context = context ?: return
-    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O && manager?.getNotificationChannel(CHANNEL) == null) {
-      manager?.createNotificationChannel(
-        NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
-      )
-    }
+    createChannel(context, title)
     val notification = NotificationCompat.Builder(context, CHANNEL)
       // Don't use the app's icon here: it would show as a white square, and it crashes Android 8.0.
       .setSmallIcon(
@@ -59,6 +83,8 @@ class UploadNotificationModule : Module() {
     if (percent >= 0) {
       // Remove the notification after a timeout, because nothing updates it if the app's process ends.
       notification.setOngoing(true).setProgress(100, percent, false).setTimeoutAfter(ABANDONED_AFTER)
+        // Android removes the group together with the service, so the result of an upload mustn't be in it.
+        .setGroup(CHANNEL)
     }
     manager?.notify(id, 0, notification.build())
   }
