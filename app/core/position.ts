@@ -1,5 +1,5 @@
 import { strings } from '@/app/texts';
-import { getPosition } from '@/platform/location';
+import { getPosition, turnOnLocation } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
@@ -20,8 +20,10 @@ async function findPosition(askForLocation: boolean): Promise<Position | null> {
   const permission = askForLocation
     ? checkAndRequestPermission(FINE_LOCATION)
     : requestPermissionOnce(FINE_LOCATION);
-  const isAllowed = await permission.catch(() => false);
-  return isAllowed ? readPosition() : null;
+  if (!(await permission.catch(() => false))) return null;
+  // Not for searches: otherwise, the question would appear on each of them.
+  if (askForLocation) await turnOnLocation().catch(() => undefined);
+  return readPosition();
 }
 
 async function readPosition(): Promise<Position | null> {

@@ -20,3 +20,6 @@ export const getPosition = (options: PositionOptions = {}): Promise<Position> =>
       toPositionOptions(options),
     );
   });
+
+// Browsers ask the user themselves.
+export const turnOnLocation = async () => {};

@@ -10,13 +10,15 @@ import type { MapViewHandle, Region } from './types';
 
 const { camera } = library as unknown as { camera: { easeTo: jest.Mock } };
 const riyadh: Region = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.05, longitudeDelta: 0.1 };
-const move = (center: [number, number], userInteraction: boolean) =>
-  fireEvent(screen.getByTestId('map'), 'regionDidChange', {
-    nativeEvent: { center, zoom: 12, userInteraction },
-  });
+const move = (center: [number, number], userInteraction: boolean) => {
+  for (const event of ['regionWillChange', 'regionDidChange']) {
+    fireEvent(screen.getByTestId('map'), event, { nativeEvent: { center, zoom: 12, userInteraction } });
+  }
+};
 
 test('reports whether the user moved the map, and follows only regions that it has not reported itself', () => {
   const ref = createRef<MapViewHandle>();
+  const onStart = jest.fn();
   const onComplete = jest.fn();
   const view = (region: Region) => (
     <MapView
@@ -24,6 +26,7 @@ test('reports whether the user moved the map, and follows only regions that it h
       accessibilityLabel="area"
       initialRegion={riyadh}
       region={region}
+      onRegionChangeStart={onStart}
       onRegionChangeComplete={onComplete}
     />
   );
@@ -35,19 +38,26 @@ test('reports whether the user moved the map, and follows only regions that it h
   expect(screen.getByTestId('map-camera').props.initialViewState.center).toEqual([46.7, 24.7]);
 
   act(() => ref.current?.animateToRegion(riyadh, 300));
-  move([46.7, 24.7], false);
   expect(camera.easeTo).not.toHaveBeenCalled();
-  expect(onComplete).not.toHaveBeenCalled();
-
-  fireEvent(screen.getByTestId('map'), 'didFinishLoadingMap');
+  move([46.7, 24.7], false);
   expect(camera.easeTo).toHaveBeenCalledWith(expect.objectContaining({ duration: 300 }));
+  expect(onStart).not.toHaveBeenCalled();
+  expect(onComplete).not.toHaveBeenCalled();
   camera.easeTo.mockClear();
 
+  // Neither the app nor the user waits until all map tiles have loaded.
+  move([46.8, 24.8], false);
+  expect(onComplete).toHaveBeenLastCalledWith(expect.objectContaining({ latitude: 24.8 }), {
+    isGesture: false,
+  });
   move([46.9, 24.9], true);
+  expect(onStart).toHaveBeenLastCalledWith(expect.anything(), { isGesture: true });
   expect(onComplete).toHaveBeenLastCalledWith(expect.objectContaining({ latitude: 24.9 }), {
     isGesture: true,
   });
   const reported = onComplete.mock.lastCall[0];
+  fireEvent(screen.getByTestId('map'), 'didFinishLoadingMap');
+  expect(camera.easeTo).not.toHaveBeenCalled();
   move([47.1, 24.9], false);
   expect(onComplete).toHaveBeenLastCalledWith(expect.anything(), { isGesture: false });
 

@@ -22,6 +22,7 @@ import {
   getCameraForRegion,
   getUncoveredSize,
   getVisibleRegion,
+  isSameRegion,
   LEVEL_OFFSET,
   noPadding,
   type Size,
@@ -52,21 +53,25 @@ function getMapStyle(type: MapType) {
 export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, style, onLayout } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
-  const { minZoomLevel = 1, maxZoomLevel = 21, showsUserLocation, capturable, children } = props;
+  const { minZoomLevel = 1, maxZoomLevel = 21, showsUserLocation, children } = props;
   const { attributionPosition = defaultAttributionPosition } = props;
   const [initialCamera, setInitialCamera] = useState<{ center: [number, number]; zoom: number } | null>(null);
   const [shownRegion, setShownRegion] = useState<Region | null>(null);
   const [boundaries, setBoundaries] = useState<[number, number, number, number]>();
-  const [isReady, setIsReady] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const camera = useRef<CameraRef>(null);
+  const firstRegion = useRef<Region | null>(null);
   const currentRegion = useRef<Region | null>(null);
   const reportedRegion = useRef<Region | null>(null);
   const pendingActions = useRef<((camera: CameraRef) => void)[]>([]);
   const size = useRef<Size>({ width: 1, height: 1 });
 
   const handle = useMemo<MapViewHandle>(() => {
+    // The camera can move once it has reported a region. Don't wait for the map tiles, which may load slowly.
     const runWhenReady = (action: (target: CameraRef) => void) =>
-      isReady && camera.current ? action(camera.current) : void pendingActions.current.push(action);
+      currentRegion.current && camera.current
+        ? action(camera.current)
+        : void pendingActions.current.push(action);
     return {
       animateToRegion: (target, duration = 500) =>
         runWhenReady((view) => {
@@ -85,9 +90,9 @@ export function MapView(props: MapViewProps) {
         setBoundaries(getBounds([northEast, southWest]) ?? undefined),
       getRegion: () => currentRegion.current,
     };
-  }, [isReady, mapPadding]);
+  }, [mapPadding]);
   useImperativeHandle(ref, () => handle, [handle]);
-  useMoveMapWhenRegionChanges(region, reportedRegion, isReady ? handle : null);
+  useMoveMapWhenRegionChanges(region, reportedRegion, shownRegion ? handle : null);
 
   const [markerPresses] = useState(() => {
     const markers = new Set<RefObject<PlacedMarker>>();
@@ -103,14 +108,15 @@ export function MapView(props: MapViewProps) {
       { center: { latitude, longitude }, zoom },
       getUncoveredSize(size.current, mapPadding),
     );
+    firstRegion.current ??= newRegion;
     currentRegion.current = newRegion;
     return newRegion;
   };
-  const onReady = () => {
-    setIsReady(true);
-    if (camera.current) {
-      for (const action of pendingActions.current.splice(0)) action(camera.current);
-    }
+  // While the map loads, it also moves to its initial region. Don't report this as a change.
+  const isInitial = (newRegion: Region) =>
+    !isLoaded && !reportedRegion.current && isSameRegion(newRegion, firstRegion.current);
+  const onLoaded = () => {
+    setIsLoaded(true);
     props.onMapReady?.();
   };
   const isStatic = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
@@ -139,8 +145,9 @@ export function MapView(props: MapViewProps) {
         <LibraryMap
           style={StyleSheet.absoluteFill}
           mapStyle={getMapStyle(mapType)}
-          // Prefer a texture: a surface ignores rounded corners and lags behind while the screen scrolls.
-          androidView={capturable || isStatic ? 'texture' : 'surface'}
+          // By default, the map is drawn on a surface, which isn't in step with other views: markers drift
+          // while the map moves, and the map lags behind while the screen scrolls.
+          androidView="texture"
           contentInset={mapPadding}
           attribution={false}
           logo={false}
@@ -155,9 +162,11 @@ export function MapView(props: MapViewProps) {
             const coordinate = { longitude: lngLat[0], latitude: lngLat[1] };
             markerPresses.press(coordinate, () => props.onPress?.(coordinate));
           }}
-          onRegionWillChange={({ nativeEvent }) =>
-            props.onRegionChangeStart?.(updateRegion(nativeEvent), { isGesture: nativeEvent.userInteraction })
-          }
+          onRegionWillChange={({ nativeEvent }) => {
+            const newRegion = updateRegion(nativeEvent);
+            const isGesture = nativeEvent.userInteraction;
+            if (isGesture || !isInitial(newRegion)) props.onRegionChangeStart?.(newRegion, { isGesture });
+          }}
           onRegionIsChanging={
             props.onRegionChange
               ? ({ nativeEvent }) =>
@@ -169,13 +178,15 @@ export function MapView(props: MapViewProps) {
           onRegionDidChange={({ nativeEvent }) => {
             const newRegion = updateRegion(nativeEvent);
             setShownRegion(newRegion);
-            // Until the map has loaded, it only moves to its initial region. Don't report this as a change.
-            if (isReady) {
+            if (camera.current) {
+              for (const action of pendingActions.current.splice(0)) action(camera.current);
+            }
+            if (!isInitial(newRegion)) {
               reportedRegion.current = newRegion;
               props.onRegionChangeComplete?.(newRegion, { isGesture: nativeEvent.userInteraction });
             }
           }}
-          onDidFinishLoadingMap={isReady ? undefined : onReady}
+          onDidFinishLoadingMap={isLoaded ? undefined : onLoaded}
         >
           <Camera
             ref={camera}

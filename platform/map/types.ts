@@ -79,7 +79,7 @@ export interface MapViewProps {
   /** Set this for a map inside a scrolling screen. The mouse wheel then scrolls the screen, not the map. */
   isInScrollView?: boolean;
   showsUserLocation?: boolean;
-  /** Set this if `CaptureArea` captures the map. It makes the map slower. */
+  /** Set this if `CaptureArea` captures the map. In browsers, it makes the map slower. */
   capturable?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;

@@ -17,7 +17,12 @@ export const messenger: Messenger = {
   login: (user) => whenStarted(() => Intercom.loginUserWithUserAttributes(user)),
   updateUser: (user) => whenStarted(() => Intercom.updateUser(user)),
   logout: () => whenStarted(() => Intercom.logout()),
-  open: () => whenStarted(() => Intercom.present()),
+  open: () =>
+    whenStarted(async () => {
+      // The messenger stays closed while it knows no user, and reports no error. So add an anonymous user.
+      if (!(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser().catch(() => false);
+      await Intercom.present();
+    }),
   getUnreadCount: async () => ((await initialization) ? Intercom.getUnreadConversationCount() : 0),
   onUnreadCount(listener) {
     let stopped = false;

@@ -8,7 +8,8 @@ import type { WebViewProps } from './types';
 export type { WebViewProps } from './types';
 
 // Denies web pages access to the camera and the microphone. By default, the library lets every page use them
-// if the app has the permission. Render this view next to the web view.
+// if the app has the permission. Also keeps the page when it opens another app and the phone is slow. Render
+// this view next to the web view.
 const DeviceGuard = requireNativeView('TarvikDeviceGuard');
 
 // Returns the URL that an `intent:` URL contains. Chrome reads such URLs, but `Linking` can't.

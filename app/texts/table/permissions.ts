@@ -3,6 +3,7 @@ export const permissions = {
   'android.permission.ACCESS_FINE_LOCATION': { ar: 'تحديد الموقع', en: 'location permission' },
   'android.permission.CAMERA': { ar: 'الكاميرا', en: 'camera' },
   'android.permission.POST_NOTIFICATIONS': { ar: 'الإشعارات', en: 'notifications' },
+  'android.permission.READ_PHONE_STATE': { ar: 'الهاتف', en: 'phone' },
   'android.permission.WRITE_EXTERNAL_STORAGE': { ar: 'الوصول للملفات', en: 'storage access' },
   CAMERA: { ar: 'الكاميرا', en: 'camera' },
   permission_blocked: {

@@ -4,11 +4,14 @@ import android.content.Context
 import android.graphics.Bitmap
 import android.view.ViewGroup
 import android.webkit.PermissionRequest
+import android.webkit.WebResourceRequest
+import android.webkit.WebView
 import androidx.core.graphics.Insets
 import androidx.core.view.ViewCompat
 import androidx.core.view.WindowInsetsCompat
 import com.reactnativecommunity.webview.RNCWebChromeClient
 import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewClient
 import expo.modules.kotlin.AppContext
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -22,7 +25,10 @@ class DeviceGuardModule : Module() {
   }
 }
 
-/** Denies camera and microphone access to all web views inside the same parent view. */
+/**
+ * Denies camera and microphone access to all web views inside the same parent view, and keeps their pages
+ * when they open another app.
+ */
 class DeviceGuard(context: Context, appContext: AppContext) : ExpoView(context, appContext) {
   override fun onAttachedToWindow() {
     super.onAttachedToWindow()
@@ -35,6 +41,7 @@ class DeviceGuard(context: Context, appContext: AppContext) : ExpoView(context, 
       val view = views.getChildAt(index)
       if (view is RNCWebView) {
         view.webChromeClient = PermissionDenyingClient(view)
+        view.setWebViewClient(PageKeepingClient())
         hideKeyboardInsets(views)
       } else if (view is ViewGroup) {
         guard(view)
@@ -54,4 +61,16 @@ private class PermissionDenyingClient(view: RNCWebView) : RNCWebChromeClient(vie
 
   // Always return a poster image: some phones have no default image, and their web view would crash.
   override fun getDefaultVideoPoster(): Bitmap = Bitmap.createBitmap(50, 50, Bitmap.Config.ARGB_8888)
+}
+
+// URLs that a page can navigate to. All others belong to other apps.
+private val PAGE_SCHEMES = setOf("http", "https", "about", "data", "blob")
+
+/**
+ * Never loads the URL of another app, such as the bank's. The library does so if JavaScript needs more than
+ * 250 ms to open that app, and then an error replaces the page.
+ */
+private class PageKeepingClient : RNCWebViewClient() {
+  override fun shouldOverrideUrlLoading(view: WebView, request: WebResourceRequest) =
+    super.shouldOverrideUrlLoading(view, request) || request.url.scheme !in PAGE_SCHEMES
 }
