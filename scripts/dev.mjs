@@ -20,7 +20,7 @@ for (const [name, port] of Object.entries({ PORT: process.env.PORT ?? '8080', ME
 await installPackages();
 const { code } = await Promise.race([
   runCommand(getBinPath('expo'), ['start', '--port', METRO_PORT]),
-  runCommand(getBinPath('tsx'), ['watch', 'local-server/main.ts'], {
+  runCommand(getBinPath('tsx'), ['watch', '--include', 'contract/*.graphql', 'local-server/main.ts'], {
     env: { METRO: `http://localhost:${METRO_PORT}` },
   }),
 ]);

@@ -19,7 +19,7 @@ const messages = {
   over: { ar: 'انتهت هذه العملية', en: 'This payment has ended' },
 };
 
-/** Exchanges the card's data for a token, so that the marketplace never gets the card number. */
+/** Exchanges the card's data for a token, which the payment itself uses. */
 function tokenize(world: World, fields: Record<string, string>) {
   const { access_code, merchant_identifier, merchant_reference, language } = fields;
   const requestFields = { access_code, merchant_identifier, merchant_reference, language };
