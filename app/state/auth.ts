@@ -11,6 +11,7 @@ import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { deleteDownloadedDocuments } from '@/platform/files';
 import { clearDraftsOfOtherUser } from './drafts';
+import { setPublished } from './filter';
 import { clearFavoritesAndHistoryOfOtherUser } from './listing';
 import { intercomLogout } from './messenger';
 import { signOutOnServer } from './pendingSignOuts';
@@ -171,6 +172,8 @@ export function resetAuthState() {
     getFromStorage(tokenKey).then((token) => token === expiredToken && clearStoredSession());
     setExpiredUserAndNotify(userId);
     dispatch(clearSessionData(userId));
+    // Only subscribers can search for unpublished listings, so others couldn't turn this filter off.
+    dispatch(setPublished(true));
     // Wait until open drawers have closed before removing the user from the store. Without a user, the screen
     // is frozen, and its drawers can't close anymore.
     setTimeout(() => {

@@ -8,5 +8,7 @@ export function restartSearch() {
   // Close the listing preview on the map: it may show old data of the changed listing.
   appStore.dispatch(closeCallout());
   appStore.dispatch(updateFrom({ from: 0 }));
+  // Pages that aren't shown at the moment would otherwise appear again with the old data.
+  queryClient.removeQueries({ queryKey: ['fetchListing'], type: 'inactive' });
   queryClient.invalidateQueries({ queryKey: ['fetchListing'] });
 }

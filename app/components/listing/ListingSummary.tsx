@@ -27,6 +27,8 @@ export interface ListingSummaryProps extends ListingCardProps {
   onSelect?: (listing: ElasticListing) => void;
   disabled?: boolean;
   expired?: boolean;
+  /** Called when the user has restored this expired listing. */
+  onRestore?: () => void;
   showRefresh?: boolean;
 }
 
@@ -107,7 +109,10 @@ function Row(props: ListingSummaryProps) {
         <RestoreListingButton
           key={listing.id}
           listing={listing}
-          setJustRefreshed={(isRefreshed) => setRefreshedId(isRefreshed ? listing.id : undefined)}
+          setJustRefreshed={(isRefreshed) => {
+            setRefreshedId(isRefreshed ? listing.id : undefined);
+            if (isRefreshed) props.onRestore?.();
+          }}
         />
       )}
       {Boolean(listing.sov_campaign_id) && (

@@ -3,6 +3,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { getRecentCalls, removeRecentCalls } from '@/app/api/users';
+import { useOnReturnToScreen } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { EmptyStateNotice } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
@@ -18,6 +19,8 @@ export function MyLastCalls() {
     queryFn: getRecentCalls,
     networkMode: 'always',
   });
+  // The user may have called from a listing that they opened here.
+  useOnReturnToScreen(refetch);
   const { mutate: removeAll } = useMutation({
     mutationKey: ['removeRecentCalls'],
     mutationFn: removeRecentCalls,

@@ -1,8 +1,8 @@
+import { getPositionIfQuick } from '@/app/api/getPositionIfQuick';
 import { getAuthHeaderIfSignedIn, runQuery } from '@/app/api/graphql';
 import type { SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/search/documents';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
-import { getCurrentLocation } from '@/app/core/position';
 import type { LocationInput, WhereInput } from '@/app/domain';
 import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
 
@@ -13,7 +13,7 @@ export const getFavIDs = () => runQuery('auth', GET_FAVORITES_IDS, ({ User }) =>
 
 export async function getAllFavListings(polygon: LocationInput[] | null, ids: number[]) {
   const headers = getAuthHeaderIfSignedIn();
-  const my_location = (await getCurrentLocation()) ?? undefined;
+  const my_location = await getPositionIfQuick();
   const variables = { polygon, whereInput: { _id: { inar: ids } }, my_location };
   return runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, { headers });
 }

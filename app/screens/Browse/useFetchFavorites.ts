@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { useOnReturnToScreen } from '@/app/components';
 import { usePagedList } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -22,6 +23,8 @@ function useFavoritesOnMap(isMapShown: boolean) {
     if (isMapShown && !wasShown.current) refetch();
     wasShown.current = isMapShown;
   }, [isMapShown, refetch]);
+  // Also when the user returns from a listing, where they may have changed its heart.
+  useOnReturnToScreen(() => isMapShown && refetch());
 
   const { data: favoritesMarkers, isLoading: isAllFavLoading } = useSignedInQuery({
     queryKey: ['getAllFavListings', polygon, ids],
@@ -31,7 +34,12 @@ function useFavoritesOnMap(isMapShown: boolean) {
     placeholderData: (previousMarkers) => previousMarkers,
   });
 
-  return { favoritesMarkers: favoritesMarkers ?? [], isFavoritesIDsLoading, isAllFavLoading };
+  return {
+    // Without favorites, the previous markers would stay.
+    favoritesMarkers: (ids?.length ? favoritesMarkers : undefined) ?? [],
+    isFavoritesIDsLoading,
+    isAllFavLoading,
+  };
 }
 
 export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
@@ -43,8 +51,8 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     notLoaded: 'favorites_not_loaded',
     // The server may return no list to a user without favorites.
     fetchPage: async (offset?: string) => {
-      const page = await fetchFavorites(offset);
-      return { offset: page?.offset, listings: asList(page?.listings) };
+      const [page, ids] = await Promise.all([fetchFavorites(offset), getFavIDs()]);
+      return { offset: page?.offset, listings: asList(page?.listings), ids: asList(ids) };
     },
     listKey: 'listings',
     idKey: 'id',
@@ -53,7 +61,7 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     // A cached list would overwrite favorites that changed since it was loaded.
     gcTime: 0,
   });
-  const { rows, pages } = list;
+  const { pages } = list;
 
   // Stores the loaded favorites in Redux, where all screens read them. `lastLoaded` lets the second effect
   // below recognize this update.
@@ -61,10 +69,11 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   useEffect(() => {
     if (!pages) return;
     const now = Date.now();
-    const loaded = Object.fromEntries(rows.map(({ id }) => [id, now]));
+    // All favorites, also those on pages that haven't been loaded.
+    const loaded = Object.fromEntries((pages.at(-1)?.ids ?? []).map((id) => [id, now]));
     lastLoaded.current = loaded;
     dispatch(saveFavorites(loaded));
-  }, [pages, rows, dispatch]);
+  }, [pages, dispatch]);
 
   // Reloads the list when a favorite changes on another screen, but not after this hook's own update.
   useEffect(() => {

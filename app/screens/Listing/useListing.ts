@@ -5,6 +5,7 @@ import { useLeaveWhenNotFound } from '@/app/components';
 import { toRequestState } from '@/app/components/lists';
 import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { isFinalFailure } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useSignedInQuery, useUser } from '@/app/state';
@@ -41,8 +42,15 @@ export function useGetIsPriceAndLocationHidden() {
     !listing?.published && !isSubscribed && !(listing && isListingOwner(listing));
 }
 
+/**
+ * For a private listing, adds the fields from the list to the full record: only the list contains the size of
+ * the circle on the map.
+ */
+const addCircleSize = (record: ShownListing, fromList?: ShownListing): ShownListing =>
+  fromList?.private_listing ? { ...fromList, ...record } : record;
+
 export function useListing(listingId?: number, backTo?: RouteName, initialListing?: ShownListing) {
-  const { params } = useAppRoute();
+  const { params, key } = useAppRoute();
   const { user, isListingOwner, isListingManager, fetchAuthState } = useUser();
   const isHidden = useGetIsPriceAndLocationHidden();
   const openedId = listingId ?? initialListing?.id;
@@ -53,12 +61,7 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
   const swipedListing = swiped && swiped.from === params ? swiped.listing : undefined;
   const listingFromList = initialListing?.id === openedId ? initialListing : undefined;
   const { data } = opened;
-  // For a private listing, adds the fields from the list to the full record: only the list contains the size
-  // of the circle on the map.
-  const fullRecord = useMemo(
-    () => (data && listingFromList?.private_listing ? { ...listingFromList, ...data } : data),
-    [data, listingFromList],
-  );
+  const fullRecord = useMemo(() => data && addCircleSize(data, listingFromList), [data, listingFromList]);
   const listing: ShownListing | undefined = swipedListing ?? fullRecord ?? listingFromList;
 
   // True if the listing can be shown even when its full record fails to load. `address` may be null.
@@ -71,10 +74,15 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
     [params],
   );
   // Shows another listing from the list. If the user returns to the listing that the screen was opened with,
-  // shows its loaded data, because the list contains fewer fields.
+  // shows its loaded data, because the list contains fewer fields. Other listings that were reloaded here also
+  // show their loaded data, because the list may be outdated.
   const showOtherListing = useCallback(
-    (otherListing: ShownListing) => setListing(otherListing.id === openedId ? undefined : otherListing),
-    [setListing, openedId],
+    (otherListing: ShownListing) => {
+      const loaded = queryClient.getQueryData<ShownListing>(['getById', key, otherListing.id]);
+      const latest = loaded ? addCircleSize(loaded, otherListing) : otherListing;
+      setListing(otherListing.id === openedId ? undefined : latest);
+    },
+    [setListing, openedId, key],
   );
 
   const shownId = listing?.id;
@@ -82,10 +90,12 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
     if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
     // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
     const refreshed = await getById(shownId).catch(noop);
-    setSwiped((current) =>
-      refreshed && current?.listing.id === refreshed.id ? { ...current, listing: refreshed } : current,
-    );
-  }, [shownId, openedId, opened.refetch]);
+    if (refreshed) queryClient.setQueryData(['getById', key, shownId], refreshed);
+    setSwiped((current) => {
+      if (!refreshed || current?.listing.id !== refreshed.id) return current;
+      return { ...current, listing: addCircleSize(refreshed, current.listing) };
+    });
+  }, [shownId, openedId, key, opened.refetch]);
 
   const isOwner = listing ? isListingOwner(listing) : false;
   const canSeeDetails = Boolean(listing?.id && isListingManager(listing) && !listing.private_listing);

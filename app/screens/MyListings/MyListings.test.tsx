@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
+import { tap } from '@/testing/userActions';
 import { MyListings } from './MyListings';
 
 test('shows the listings of the last selected filter, even if an earlier response arrives later', async () => {
@@ -18,4 +19,25 @@ test('shows the listings of the last selected filter, even if an earlier respons
   await respondToFirst();
   expect(titles('for_rent')).not.toHaveLength(0);
   expect(titles('for_sale')).toEqual([]);
+});
+
+test('the next page of expired listings skips none, even if one was restored before', async () => {
+  const { user_id } = server.person('seeker');
+  const [sample] = server.world.listings.values();
+  for (let id = 1; sample && id <= 21; id++) {
+    server.world.listings.set(id, { ...sample, id, user_id, status: 1 });
+  }
+  await renderWithProviders(<MyListings />, { as: 'seeker' });
+  await tap('expired_ads', 'radio');
+  const [restore] = await screen.findAllByText(strings('reopen_ad'));
+  if (restore) fireEvent.press(restore);
+  await screen.findByText(strings('reopen_ad_success'));
+  const [row] = screen.getAllByText(strings('reopen_ad'));
+  await act(async () => row && fireEvent(row, 'endReached'));
+  await waitFor(async () =>
+    expect((await server.requests('expiredListings')).map(({ variables }) => variables)).toEqual([
+      { from: 0 },
+      { from: 19 },
+    ]),
+  );
 });

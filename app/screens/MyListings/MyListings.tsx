@@ -28,6 +28,7 @@ export function MyListings({ onListingPress }: MyListingsProps) {
 
   const emptyTitle = isExpired ? 'error_no_expired_ads' : 'error_no_ads_for_you';
   const { rows } = list;
+  const { onRestore } = expired;
   const renderRow = useCallback(
     (listing: ElasticListing) => (
       <View style={isExpired && styles.expired}>
@@ -36,12 +37,13 @@ export function MyListings({ onListingPress }: MyListingsProps) {
           single
           listings={rows}
           expired={isExpired}
+          onRestore={onRestore}
           showDistance={false}
           onSelect={onListingPress}
         />
       </View>
     ),
-    [rows, isExpired, onListingPress],
+    [rows, isExpired, onRestore, onListingPress],
   );
 
   return (

@@ -35,15 +35,17 @@ export function OwnerListingScreen() {
   const listingState = useListing(listingId, backTo, initialListing);
   const { listing, isOwner } = listingState;
 
+  const id = listing?.id;
+  // Set after the owner has stepped to another listing of `listings`.
+  const adjacentId = id === (listingId ?? initialListing?.id) ? undefined : id;
   // Reloads the listing on each focus and for new params, because another screen may have changed the
-  // listing.
+  // listing. Also reloads it after each step, because `listings` may be outdated.
   const refetch = useEffectEvent(listingState.refetchListing);
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads whenever `params` change, even for the same listing
   useEffect(() => {
     if (isFocused) refetch();
-  }, [isFocused, params]);
+  }, [isFocused, params, adjacentId]);
 
-  const id = listing?.id;
   useEffect(() => {
     if (id) logScreen(`Listing-${id}`, 'Listing Details');
   }, [id]);

@@ -35,7 +35,13 @@ test('saves a checked task with all its fields, and unchecks the task when the s
   await box(true);
   await releaseResponse();
   await box(false);
+  const acceptUpdate = await server.hold('updateTask');
   fireEvent.press(await box(false));
+  await box(true);
+  // The task stays checked, even if its response arrives after the user has changed the view.
+  await tap('show_calendar');
+  await tap('show_list');
+  await acceptUpdate();
   await box(true);
   const saved = { ...task, status: 'done' };
   await waitFor(async () => expect((await getTasks({}))?.tasks).toContainEqual(saved));

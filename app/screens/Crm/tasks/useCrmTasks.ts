@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
 import { useSignedInQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
@@ -28,7 +29,12 @@ export function findTasksCreatedOrRemindedOn(tasks: CRMTask[], date: string) {
   );
 }
 
-export const changeTaskStatus = (status: CRMStatuses, task: CRMTask) => updateTask({ ...task, status });
+export async function changeTaskStatus(status: CRMStatuses, task: CRMTask) {
+  await updateTask({ ...task, status });
+  queryClient.setQueriesData<CRMTask[]>({ queryKey: ['getTasks'] }, (tasks) =>
+    tasks?.map((other) => (other.task_id === task.task_id ? { ...other, status } : other)),
+  );
+}
 
 export function useCrmTasks() {
   const [selectedDate, setSelectedDate] = useState<CalendarDay>();
@@ -45,8 +51,8 @@ export function useCrmTasks() {
       });
       return asList(page?.tasks);
     },
-    // Don't cache the tasks. A task card keeps the status from its first render, so an outdated status from
-    // the cache would stay on the screen.
+    // Don't show cached tasks. `updateTask` sends the whole task, so changing the status of an outdated task
+    // would also restore its old title.
     gcTime: 0,
   });
   const tasks = query.data ?? [];

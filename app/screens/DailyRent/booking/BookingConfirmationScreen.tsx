@@ -66,7 +66,8 @@ export function BookingConfirmationScreen() {
   return (
     <AppLayout headerText={strings('reservation_summary')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.page}>
-        <ListingSummary listing={listing} disabled showRefresh={false} />
+        {/* Leaves out the price for the dates of the map's search, because the user may have chosen others. */}
+        <ListingSummary listing={{ ...listing, range_price: null }} disabled showRefresh={false} />
         <StayTable {...params} price={stay.calculatedPrice} isLoadingPrice={stay.isLoadingPrice} />
         <View style={styles.agreement}>
           <AgreementCheckbox value={isAccepted} onValueChange={setIsAccepted} />

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useShowSuccessAndLeaveForm } from '@/app/components/form';
 import { useExtendedListing } from '@/app/components/listing';
@@ -26,7 +27,17 @@ export function BookingArrivalOptionsScreen() {
   const { fieldValues, setFieldValues, isFreeCancelation, setIsFreeCancelation } = options;
   const updateFields = (changes: typeof fieldValues) => setFieldValues({ ...fieldValues, ...changes });
 
-  const save = () => options.submit(listing.id, () => endForm('arrival_options_saved', goBack));
+  const [isDaysMissing, setIsDaysMissing] = useState(false);
+  const daysInput = useRef<TextInput>(null);
+  const save = () => {
+    // Without days, the server would save that cancellation isn't free.
+    if (isFreeCancelation && !fieldValues.daily_renting_grace_period) {
+      setIsDaysMissing(true);
+      daysInput.current?.focus();
+      return;
+    }
+    options.submit(listing.id, () => endForm('arrival_options_saved', goBack));
+  };
 
   if (!options.isLoaded) {
     return (
@@ -108,7 +119,13 @@ export function BookingArrivalOptionsScreen() {
         />
         {isFreeCancelation && (
           <TarvikTextInput
+            ref={daysInput}
             title={strings('days_before_free_cancelation')}
+            errorMessage={
+              isDaysMissing && !fieldValues.daily_renting_grace_period
+                ? strings('field_error_required')
+                : undefined
+            }
             isCurrency
             keyboardType="numeric"
             value={String(fieldValues.daily_renting_grace_period ?? '')}

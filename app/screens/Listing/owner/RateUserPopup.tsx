@@ -5,6 +5,7 @@ import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { useMarkUnsavedInput } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -67,6 +68,7 @@ function RatingDialog({ listing, onDone }: PopupProps) {
       value: score,
       reason: reasons.join(','),
     });
+    queryClient.invalidateQueries({ queryKey: ['getReviewsInfo', listing.user_id] });
     const reason = getReportReasonForLowRating(score, reasons);
     if (reason) reportAd({ id: listing.id, reason, content: comment }).catch(noop);
     onDone();

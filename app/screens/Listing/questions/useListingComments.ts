@@ -54,17 +54,13 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
     onSent();
   });
 
-  const comments = useMemo(
-    () =>
-      isOn
-        ? mergePages<ListingComment>(
-            [{ comments: sentQuestions }, ...(pages.data?.pages ?? [])],
-            'comments',
-            'comment_id',
-          )
-        : none,
-    [isOn, sentQuestions, pages.data],
-  );
+  const comments = useMemo(() => {
+    if (!isOn) return none;
+    const loaded = mergePages<ListingComment>(pages.data?.pages, 'comments', 'comment_id');
+    const loadedIds = new Set(loaded.map(({ comment_id }) => comment_id));
+    // Show a loaded question in place of the sent one, because it may contain the answer.
+    return [...sentQuestions.filter(({ comment_id }) => !loadedIds.has(comment_id)), ...loaded];
+  }, [isOn, sentQuestions, pages.data]);
 
   return {
     request: toRequestState(pages, 'questions_not_loaded'),

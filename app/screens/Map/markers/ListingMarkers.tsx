@@ -71,7 +71,10 @@ export const ListingMarkers = memo(function ListingMarkers({
     ({ general: { callout } }) => callout.open && callout.type === 'listing',
   );
   const isCountryView = useIsCountryView();
-  const isDailySearch = useAppSelector((state) => Boolean(state.filter.dailyRentFilter?.availability));
+  // `listingsProp`, such as favorites, has no prices for the dates of the search.
+  const isDailySearch = useAppSelector(
+    (state) => !listingsProp && Boolean(state.filter.dailyRentFilter?.availability),
+  );
   const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
   const { favoritesIds } = useFetchFavoritesFromStorage();
   const { mutate: countImpression } = useMutation({ mutationKey: ['impressions'], mutationFn: impressions });

@@ -39,15 +39,19 @@ const Tours = ({ tours }: { tours: ProjectMedia[] }) => (
   <List
     data={tours}
     keyExtractor={keyByIndex}
-    renderItem={({ item: { title, link, thumbnail } }) => (
-      <BaseTarvikPressable
-        accessibilityRole="button"
-        accessibilityLabel={title || strings('virtual_tour')}
-        onPress={() => openUrl(getTourUrl(link))}
-      >
-        <FullWidthImage key={thumbnail} source={getProjectFileUrl(thumbnail ?? '')} disableRounded />
-      </BaseTarvikPressable>
-    )}
+    renderItem={({ item: { title, link, thumbnail } }) => {
+      const picture = getProjectFileUrl(thumbnail ?? '');
+      return (
+        <BaseTarvikPressable
+          accessibilityRole="button"
+          accessibilityLabel={title || strings('virtual_tour')}
+          onPress={() => openUrl(getTourUrl(link))}
+        >
+          {/* With `preview`, a tour without a picture shows a placeholder, and can still be pressed. */}
+          <FullWidthImage key={thumbnail} source={picture} preview={picture} disableRounded />
+        </BaseTarvikPressable>
+      );
+    }}
   />
 );
 

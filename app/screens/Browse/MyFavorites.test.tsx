@@ -1,0 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
+import { appStore } from '@/app/core/store';
+import { renderWithProviders } from '@/testing/renderWithProviders';
+import { server } from '@/testing/server';
+import { MyFavorites } from './MyFavorites';
+
+test('the first page of favorites tells the whole app about all of them', async () => {
+  const ids = [...server.world.listings.keys()].slice(0, 25);
+  server.person('seeker').favs = ids;
+  await renderWithProviders(<MyFavorites isMapShown={false} />, { as: 'seeker' });
+  await waitFor(() =>
+    expect(Object.keys(appStore.getState().listing.favorite).map(Number).sort()).toEqual(ids.sort()),
+  );
+  expect(await server.requests('getFavs')).toHaveLength(1);
+});
