@@ -17,12 +17,15 @@ interface SwipedListing {
   listing: ShownListing;
 }
 
-// Loads the full record of the listing that the screen was opened with. Several listing screens can be open
-// at once. The route key gives each screen its own query, so that a response never reaches another screen.
+// Several listing screens can be open at once. The route key gives each screen its own queries, so that a
+// response never reaches another screen.
+const getQueryKey = (routeKey: string, id?: number) => ['getById', routeKey, id];
+
+// Loads the full record of the listing that the screen was opened with.
 function useOpenedListing(id?: number) {
   const { key } = useAppRoute();
   return useQuery({
-    queryKey: ['getById', key, id],
+    queryKey: getQueryKey(key, id),
     queryFn: () => getById(id ?? 0),
     enabled: Boolean(id),
     // Refetches data older than an hour when the user returns to the app, because the price may have changed.
@@ -78,7 +81,7 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
   // show their loaded data, because the list may be outdated.
   const showOtherListing = useCallback(
     (otherListing: ShownListing) => {
-      const loaded = queryClient.getQueryData<ShownListing>(['getById', key, otherListing.id]);
+      const loaded = queryClient.getQueryData<ShownListing>(getQueryKey(key, otherListing.id));
       const latest = loaded ? addCircleSize(loaded, otherListing) : otherListing;
       setListing(otherListing.id === openedId ? undefined : latest);
     },
@@ -90,7 +93,7 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
     if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
     // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
     const refreshed = await getById(shownId).catch(noop);
-    if (refreshed) queryClient.setQueryData(['getById', key, shownId], refreshed);
+    if (refreshed) queryClient.setQueryData(getQueryKey(key, shownId), refreshed);
     setSwiped((current) => {
       if (!refreshed || current?.listing.id !== refreshed.id) return current;
       return { ...current, listing: addCircleSize(refreshed, current.listing) };
