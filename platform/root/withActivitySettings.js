@@ -21,7 +21,7 @@ const KEEP_PORTRAIT = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABIL
 // higher lines if the device's language is Arabic. React Native measures without both: the last word of many
 // Arabic texts would disappear, and a text input with several lines would hide the first ones.
 const MEASURED_STYLES = [
-  { item: 'android:textViewStyle', name: 'MeasuredText', parent: 'Widget.AppCompat.TextView' },
+  { item: 'android:textViewStyle', name: 'MeasuredText', parent: 'android:Widget.Material.TextView' },
   { item: 'editTextStyle', name: 'MeasuredInput', parent: 'Widget.AppCompat.EditText' },
 ];
 const UNMEASURED = ['android:useBoundsForWidth', 'android:useLocalePreferredLineHeightForMinimum'];
