@@ -11,7 +11,7 @@ import { ServiceIntro } from './ServiceIntro';
 
 const StepNumber = ({ order }: { order: number }) => (
   <View style={styles.number}>
-    <TarvikText type="body-3" fontWeight="semiBold" color={colors.WHITE}>
+    <TarvikText type="body-3" fontWeight="semiBold" color={colors.WHITE} allowFontScaling={false}>
       {order}
     </TarvikText>
   </View>

@@ -26,7 +26,12 @@ export function DistrictRatingIcon() {
         value={Math.floor(Math.round(Number(rate) * 10) / 10)}
         valueTextStyle={styles.rate}
       />
-      <TarvikText numberOfLines={1} color={colors.GRAY_07} customStyle={styles.name}>
+      <TarvikText
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
+        color={colors.GRAY_07}
+        customStyle={styles.name}
+      >
         {truncateText(district, 8)}
       </TarvikText>
     </BaseTarvikPressable>
