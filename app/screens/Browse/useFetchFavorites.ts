@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { useOnReturnToScreen } from '@/app/components';
 import { usePagedList } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -23,8 +22,6 @@ function useFavoritesOnMap(isMapShown: boolean) {
     if (isMapShown && !wasShown.current) refetch();
     wasShown.current = isMapShown;
   }, [isMapShown, refetch]);
-  // Also when the user returns from a listing, where they may have changed its heart.
-  useOnReturnToScreen(() => isMapShown && refetch());
 
   const { data: favoritesMarkers, isLoading: isAllFavLoading } = useSignedInQuery({
     queryKey: ['getAllFavListings', polygon, ids],
@@ -80,7 +77,9 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     if (favorite === lastLoaded.current) return;
     const hasChanged = countFavorites(favorite) !== countFavorites(lastLoaded.current);
     lastLoaded.current = favorite;
-    if (hasChanged) queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
+    if (!hasChanged) return;
+    queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
+    queryClient.invalidateQueries({ queryKey: ['getFavIDs'] });
   }, [favorite, queryClient]);
 
   return { list, ...useFavoritesOnMap(isMapShown) };

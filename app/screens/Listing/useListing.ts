@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
 import { useLeaveWhenNotFound } from '@/app/components';
 import { toRequestState } from '@/app/components/lists';
@@ -89,15 +89,20 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
   );
 
   const shownId = listing?.id;
+  const latestReload = useRef(0);
   const refetchListing = useCallback(async () => {
-    if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
+    if (!shownId || shownId === openedId) return opened.refetch();
     // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
+    const reload = ++latestReload.current;
     const refreshed = await getById(shownId).catch(noop);
-    if (refreshed) queryClient.setQueryData(getQueryKey(key, shownId), refreshed);
-    setSwiped((current) => {
-      if (!refreshed || current?.listing.id !== refreshed.id) return current;
-      return { ...current, listing: addCircleSize(refreshed, current.listing) };
-    });
+    // An earlier request may end last. Its response lacks what the owner has changed meanwhile.
+    if (!refreshed || reload !== latestReload.current) return;
+    queryClient.setQueryData(getQueryKey(key, shownId), refreshed);
+    setSwiped((current) =>
+      current?.listing.id === refreshed.id
+        ? { ...current, listing: addCircleSize(refreshed, current.listing) }
+        : current,
+    );
   }, [shownId, openedId, key, opened.refetch]);
 
   const isOwner = listing ? isListingOwner(listing) : false;

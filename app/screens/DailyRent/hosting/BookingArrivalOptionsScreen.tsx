@@ -29,11 +29,14 @@ export function BookingArrivalOptionsScreen() {
 
   const [isDaysMissing, setIsDaysMissing] = useState(false);
   const daysInput = useRef<TextInput>(null);
+  const scrollView = useRef<ScrollView>(null);
   const save = () => {
     // Without days, the server would save that cancellation isn't free.
     if (isFreeCancelation && !fieldValues.daily_renting_grace_period) {
       setIsDaysMissing(true);
       daysInput.current?.focus();
+      // The message appears below the last field.
+      setTimeout(() => scrollView.current?.scrollToEnd(), 100);
       return;
     }
     options.submit(listing.id, () => endForm('arrival_options_saved', goBack));
@@ -51,6 +54,7 @@ export function BookingArrivalOptionsScreen() {
   return (
     <AppLayout headerText={strings('arrival_options')} backgroundColor={colors.GRAY_01}>
       <FormBody
+        scrollViewRef={scrollView}
         contentContainerStyle={styles.page}
         isSending={options.isSending}
         footer={
@@ -128,7 +132,7 @@ export function BookingArrivalOptionsScreen() {
             }
             isCurrency
             keyboardType="numeric"
-            value={String(fieldValues.daily_renting_grace_period ?? '')}
+            value={String(fieldValues.daily_renting_grace_period || '')}
             onChangeText={(text) => updateFields({ daily_renting_grace_period: parseNumberInput(text) })}
           />
         )}
