@@ -91,9 +91,9 @@ export function useListing(listingId?: number, backTo?: RouteName, initialListin
   const shownId = listing?.id;
   const latestReload = useRef(0);
   const refetchListing = useCallback(async () => {
-    if (!shownId || shownId === openedId) return opened.refetch();
-    // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
     const reload = ++latestReload.current;
+    if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
+    // Ignore errors: `getById` has already shown the error, and the screen keeps showing the current listing.
     const refreshed = await getById(shownId).catch(noop);
     // An earlier request may end last. Its response lacks what the owner has changed meanwhile.
     if (!refreshed || reload !== latestReload.current) return;

@@ -87,17 +87,36 @@ test('a refresh shows the new time even if reloading fails, and keeps a note tha
   await server.reset();
 });
 
-test('a refresh shows the new time even if the listing’s first request completes later', async () => {
+/** Returns the broker's listings as a list contains them. None has been refreshed for long. */
+async function renderAppWithOldListings() {
   const owned = ownedBy('broker');
   for (const listing of owned) Object.assign(listing, { last_update: 1 });
   await renderApp({ as: 'broker' });
-  const listings = (await Promise.all(owned.map(({ id }) => getById(id)))).filter(
-    (listing) => listing !== null,
-  );
+  const listings = await Promise.all(owned.map(({ id }) => getById(id)));
+  return listings.filter((listing) => listing !== null);
+}
+
+const holdListing = (listing?: object) =>
+  server.hold('getListing', { body: JSON.stringify({ data: { Listing: { get: listing } } }) });
+
+test('a refresh shows the new time even if the reload after "next" completes later', async () => {
+  const listings = await renderAppWithOldListings();
+  act(() => navigate('OwnerListingScreen', { listing: listings[0], listings }));
+  await button('refresh_ad');
+  await waitForResponses();
+  const load = await holdListing(listings[1]);
+  await tap('next');
+  await tap('refresh_ad');
+  await screen.findByText(/ثوان/);
+  await load();
+  await waitForResponses();
+  expect(screen.getByText(/ثوان/)).toBeTruthy();
+});
+
+test('a refresh shows the new time even if the listing’s first request completes later', async () => {
+  const listings = await renderAppWithOldListings();
   const [listing] = listings;
-  const load = await server.hold('getListing', {
-    body: JSON.stringify({ data: { Listing: { get: listing } } }),
-  });
+  const load = await holdListing(listing);
   act(() => navigate('OwnerListingScreen', { listing, listings }));
   await tap('next');
   await tap('refresh_ad');

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CRMStatuses, CRMTask } from '@/app/api/crm';
+import type { CRMTask } from '@/app/api/crm';
 import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { dateTimeFormat, strings } from '@/app/texts';
@@ -11,23 +10,16 @@ import { changeTaskStatus } from './useCrmTasks';
 export function CalendarTaskListCard({ task }: { task: CRMTask }) {
   const { task_id: taskId, client_id: clientId, title, remind_time, create_time, priority } = task;
   const { navigate } = useAppNavigation();
-  const [requestedStatus, setRequestedStatus] = useState(task.status);
-  const saving = useSubmit(['updateTask', taskId], (status: CRMStatuses) => changeTaskStatus(status, task));
-  // Shows the new status while it is being saved, and the old one again if that fails.
-  const isDone = (saving.isSending ? requestedStatus : task.status) === 'done';
-  const toggle = (isNowDone: boolean) => {
-    if (saving.isPending) return;
-    const status = isNowDone ? 'done' : 'active';
-    setRequestedStatus(status);
-    saving.submit(status);
-  };
+  const { submit } = useSubmit(['updateTask', taskId], (isNowDone: boolean) =>
+    changeTaskStatus(isNowDone ? 'done' : 'active', task),
+  );
 
   return (
     <TaskDetailBackground style={styles.card}>
       <TarvikCheckbox
         accessibilityLabel={[strings('done'), title].filter(Boolean).join(', ')}
-        value={isDone}
-        onValueChange={toggle}
+        value={task.status === 'done'}
+        onValueChange={submit}
         containerStyle={styles.box}
       />
       <BaseTarvikPressable

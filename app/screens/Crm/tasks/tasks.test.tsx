@@ -38,9 +38,10 @@ test('saves a checked task with all its fields, and unchecks the task when the s
   const acceptUpdate = await server.hold('updateTask');
   fireEvent.press(await box(false));
   await box(true);
-  // The task stays checked, even if its response arrives after the user has changed the view.
+  // The task stays checked, even if the user changes the view before the response arrives.
   await tap('show_calendar');
   await tap('show_list');
+  await box(true);
   await acceptUpdate();
   await box(true);
   const saved = { ...task, status: 'done' };

@@ -29,11 +29,22 @@ export function findTasksCreatedOrRemindedOn(tasks: CRMTask[], date: string) {
   );
 }
 
-export async function changeTaskStatus(status: CRMStatuses, task: CRMTask) {
-  await updateTask({ ...task, status });
+const showStatus = (status: CRMStatuses, taskId: number) =>
   queryClient.setQueriesData<CRMTask[]>({ queryKey: ['getTasks'] }, (tasks) =>
-    tasks?.map((other) => (other.task_id === task.task_id ? { ...other, status } : other)),
+    tasks?.map((task) => (task.task_id === taskId ? { ...task, status } : task)),
   );
+
+/** Shows the new status while it is being saved, and the old one again if that fails. */
+export async function changeTaskStatus(status: CRMStatuses, task: CRMTask) {
+  let savedStatus = task.status;
+  showStatus(status, task.task_id);
+  try {
+    await updateTask({ ...task, status });
+    savedStatus = status;
+  } finally {
+    // Again after success, because the list may have been reloaded meanwhile.
+    showStatus(savedStatus, task.task_id);
+  }
 }
 
 export function useCrmTasks() {
