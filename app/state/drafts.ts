@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RouteName } from '@/app/core/navigation';
 import { resolveOnSessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import {
@@ -12,6 +13,35 @@ import {
 
 /** The flows for adding a listing, and one flow per edited listing. Each flow has its own draft. */
 export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
+
+const flowsByScreen: Partial<Record<RouteName, DraftFlow>> = {
+  SelectCategoryScreen: 'request',
+  UploadImagesScreen: 'request',
+  UploadFromCameraScreen: 'request',
+  VirtualTourLinkScreen: 'request',
+  SelectLocationScreen: 'request',
+  EntryFirstScreen: 'request',
+  EntrySecondScreen: 'request',
+  ListingPreviewScreen: 'request',
+  AddRegaIDScreen: 'licensed',
+  RegaListingDetails: 'licensed',
+  AddRegaPriceScreen: 'licensed',
+  RegaLicensePrices: 'licence-service',
+  RegaDeedsIDScreen: 'licence-service',
+};
+
+/**
+ * Returns the flow that a screen belongs to, or undefined if it doesn't show a draft. Several flows share some
+ * screens, and tell them the flow as a param.
+ */
+export function getDraftFlow(route: { name: string; params?: object }): DraftFlow | undefined {
+  const { name, params } = route as {
+    name: RouteName;
+    params?: { flow?: DraftFlow; listing?: { id: number } };
+  };
+  if (name === 'EditListingScreen') return `edit-${params?.listing?.id ?? 0}`;
+  return flowsByScreen[name] && (params?.flow ?? flowsByScreen[name]);
+}
 
 /**
  * Each flow, which is one way to add or edit a listing, has two draft slots. Users can then start the next

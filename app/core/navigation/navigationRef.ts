@@ -98,6 +98,12 @@ export function openMapAsRoot() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'MapScreen' }] });
 }
 
+/** Opens several screens on top of the current one, as if the user had opened them one after another. */
+export function openAllOnTop(screens: { name: string; params?: object }[]) {
+  const routes: typeof screens = [...getStackRoutes(), ...screens];
+  if (navigationRef.isReady()) navigationRef.reset({ index: routes.length - 1, routes });
+}
+
 /**
  * Goes back to the map. If a link has opened a screen while the user had unsaved input, goes back only to the
  * screen where the user was before. Otherwise the input would be lost.

@@ -27,6 +27,8 @@ export interface DraftFormState {
   advertiserId: string | null;
   regaDetails: unknown;
   isRegaAdding: boolean;
+  /** What the user has entered in the deed form. */
+  deedInput?: object;
   validatedDeedDetails?: ListingExtendedDetailsInput;
   /**
    * The last attempt to publish the draft. Even if the attempt failed, the server may have created the
@@ -48,6 +50,7 @@ const formStateKeys: Record<keyof DraftFormState, true> = {
   advertiserId: true,
   regaDetails: true,
   isRegaAdding: true,
+  deedInput: true,
   validatedDeedDetails: true,
   sent: true,
 };

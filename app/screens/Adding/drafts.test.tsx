@@ -4,9 +4,6 @@ import { currentScreen, openFromOutside } from '@/app/core/navigation';
 import { getCurrentDraftAccessor } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { strings } from '@/app/texts';
-import { photos } from '@/platform/photos';
-import { storage } from '@/platform/storage';
-import { waitForResponses } from '@/testing/network';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { enterText, goBack, navigate, tap } from '@/testing/userActions';
@@ -111,15 +108,4 @@ test('keeps a half-filled draft and its pending photo upload while another listi
 
   act(() => navigate('EditListingScreen', { listing }));
   expect(await findPriceInput()).toHaveProp('value', listing.price?.toLocaleString('en'));
-});
-
-test('keeps the stored copy of the draft when the camera button is pressed twice', async () => {
-  const shoot = jest.spyOn(photos, 'capture').mockResolvedValue(null);
-  shoot.mockReturnValueOnce(new Promise(() => undefined));
-  act(() => navigate('UploadImagesScreen'));
-  await tap('add_image_from_camera');
-  await waitFor(() => expect(shoot).toHaveBeenCalled());
-  await tap('add_image_from_camera');
-  await waitForResponses();
-  expect(await storage.getItem('draft_at_camera')).toContain('UploadImagesScreen');
 });

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
-import { type RouteName, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   type DraftFlow,
   emptyNewListing,
   getCurrentDraftAccessor,
+  getDraftFlow,
   type NewListingState,
   selectDraft,
   startOrResumeDraft,
@@ -19,24 +20,7 @@ export interface FlowParams {
   flow?: DraftFlow;
 }
 
-const flowsByScreen: Partial<Record<RouteName, DraftFlow>> = {
-  AddRegaIDScreen: 'licensed',
-  RegaListingDetails: 'licensed',
-  AddRegaPriceScreen: 'licensed',
-  RegaLicensePrices: 'licence-service',
-  RegaDeedsIDScreen: 'licence-service',
-};
-
-/**
- * Returns the flow that a screen belongs to: one of the ways to add a listing, or the editing of a listing.
- */
-export function getDraftFlow(route: { name: string; params?: object }): DraftFlow {
-  const { name, params } = route as { name: RouteName; params?: FlowParams & { listing?: { id: number } } };
-  if (name === 'EditListingScreen') return `edit-${params?.listing?.id ?? 0}`;
-  return flowsByScreen[name] ?? params?.flow ?? 'request';
-}
-
-const useDraftFlow = () => getDraftFlow(useAppRoute());
+const useDraftFlow = () => getDraftFlow(useAppRoute()) ?? 'request';
 
 /** Returns functions that read and change the draft of the current screen. */
 export function useListingDraftAccessor() {

@@ -20,7 +20,7 @@ import { Notification } from './Notification';
 import { setupGlobalState, setupTrivialConfig } from './setup';
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
-import { useReopenDraftAfterCamera } from './useReopenDraftAfterCamera';
+import { useReopenDraft } from './useReopenDraft';
 
 // Retries required data that failed to load, whenever the screen changes or a search starts or ends.
 function useRetryRequiredData() {
@@ -52,7 +52,7 @@ export function Startup() {
   useFetchCities();
   useRetryRequiredData();
   useLinking();
-  useReopenDraftAfterCamera();
+  useReopenDraft();
   useCurrentLocation();
 
   useEffect(() => {

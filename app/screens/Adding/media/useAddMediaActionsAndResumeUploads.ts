@@ -7,7 +7,7 @@ import {
   requestVideoPermissions,
 } from '@/app/core/permissions';
 import { handleUnreadableImage } from '@/app/core/upload';
-import { type ListingDraft, MAX_DURATION, openCameraWithDraftBackup } from '@/app/state';
+import { type ListingDraft, MAX_DURATION } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type AlbumItem, photos } from '@/platform/photos';
 import { toast } from '@/ui-kit';
@@ -33,9 +33,7 @@ function addPickedMedia(draft: ListingDraft, items: AlbumItem[]) {
 
 async function takePhoto(draft: ListingDraft, setImageGeoLocation?: SetImageGeoLocation) {
   if (!photos.usesFileDialog && !(await requestCameraPermissions())) return;
-  const photo = await openCameraWithDraftBackup(draft, photos.capture)
-    .catch(handleUnreadableImage)
-    .catch(noop);
+  const photo = await photos.capture().catch(handleUnreadableImage).catch(noop);
   if (!photo) return;
   const { latitude: lat, longitude: lng } = photo;
   if (lat && lng) setImageGeoLocation?.({ lat, lng });
@@ -44,9 +42,7 @@ async function takePhoto(draft: ListingDraft, setImageGeoLocation?: SetImageGeoL
 
 async function recordVideo(draft: ListingDraft) {
   if (!photos.usesFileDialog && !(await requestVideoPermissions())) return;
-  const video = await openCameraWithDraftBackup(draft, photos.recordVideo)
-    .catch(handleUnreadableImage)
-    .catch(noop);
+  const video = await photos.recordVideo().catch(handleUnreadableImage).catch(noop);
   if (!video) return;
   const seconds = video.duration / 1000;
   if (!seconds || seconds > MAX_DURATION) showTooLongError();

@@ -6,10 +6,10 @@ import {
   useCloseFormScreens,
   useGetIsCurrentScreen,
 } from '@/app/core/navigation';
-import { type DraftFlow, emptyNewListing, restartSearch, sendCurrentDraft } from '@/app/state';
+import { type DraftFlow, emptyNewListing, getDraftFlow, restartSearch, sendCurrentDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { getDraftFlow, useListingDraftAccessor } from '../useListingDraft';
+import { useListingDraftAccessor } from '../useListingDraft';
 import { useShowListingAddedToast } from '../useShowListingAddedToast';
 import { publishListingDraft } from './publishListingDraft';
 

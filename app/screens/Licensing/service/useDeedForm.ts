@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { useListingDraftAccessor, useStartOrResumeDraftOnFocus } from '@/app/screens/Adding';
@@ -25,8 +26,9 @@ interface DeedValues {
  */
 export function useDeedForm() {
   const { navigate } = useAppNavigation();
-  const { flow, change } = useListingDraftAccessor();
+  const { flow, change, read, set } = useListingDraftAccessor();
   useStartOrResumeDraftOnFocus();
+  const { deedInput, sent } = read();
   const { user } = useUser();
   const isCurrentScreen = useGetIsCurrentScreen();
   // Opens the category screen without a checked deed. The user then adds an ordinary marketing request, which
@@ -56,6 +58,8 @@ export function useDeedForm() {
       rega_contract_approver_poa: '',
       rega_contract_approver_birth_date_timestamp: localTimeAsUtc(),
       rega_contract_approver_phone_number: String(user?.phone ?? ''),
+      // A listing that has been sent had its own deed.
+      ...(!sent && deedInput),
     },
     submit: async ({
       rega_contract_approver_birth_date_timestamp: birthDate,
@@ -80,6 +84,13 @@ export function useDeedForm() {
       navigate('SelectCategoryScreen', { isFirstPage: true, flow });
     },
   });
+
+  const { subscribe } = form;
+  useEffect(
+    () =>
+      subscribe({ formState: { values: true }, callback: ({ values }) => set({ deedInput: { ...values } }) }),
+    [subscribe, set],
+  );
 
   return { form, completeLater };
 }

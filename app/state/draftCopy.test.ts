@@ -1,0 +1,127 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { File, Paths } from 'expo-file-system';
+import { AppState } from 'react-native';
+import { type appStore, setAppStore } from '@/app/core/store';
+import { returnToApp, sendAppToBackground, setClock } from '@/testing/clock';
+import { deleteLeftoverMedia, keepFormInBackground, restoreDraft } from './draftCopy';
+import { getCurrentDraftAccessor, newListingReducer } from './drafts';
+
+const params = { flow: 'daily-rent' };
+const firstStep = { name: 'SelectCategoryScreen', params };
+const secondStep = { name: 'UploadImagesScreen', params };
+let mockRoutes: object[];
+let mockOnNavigate: () => void;
+jest.mock('@/app/core/navigation', () => ({
+  getStackRoutes: () => mockRoutes,
+  navigationRef: {
+    addListener: (_: string, listener: () => void) => {
+      mockOnNavigate = listener;
+    },
+  },
+}));
+
+/** Simulates an app start, with an empty Redux store. */
+function start(userId?: number) {
+  const user = userId ? { user_id: userId } : null;
+  const reducer = { newListing: newListingReducer, auth: () => ({ user }) };
+  setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+  jest.mocked(AppState.addEventListener).mockClear();
+  keepFormInBackground();
+}
+
+async function leaveApp() {
+  await sendAppToBackground();
+  await new Promise(setImmediate);
+}
+
+beforeEach(() => {
+  mockRoutes = [{ name: 'MapScreen' }, firstStep, secondStep];
+});
+
+const draft = getCurrentDraftAccessor('daily-rent');
+const stored = { name: 'kitchen.jpg' };
+const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
+
+async function endAtCamera(extension = 'jpeg') {
+  start(7);
+  await restoreDraft();
+  draft.set({ price: '900', imgs: [stored, unsent], videos: [{ name: 'earlier.mp4' }] });
+  await leaveApp();
+  const photo = new File(Paths.cache, 'ImagePicker', `${Math.random()}.${extension}`);
+  photo.create({ intermediates: true });
+  photo.write('photo');
+  return photo.uri;
+}
+
+test('restores the draft with the new photo, once, after Android ended the app while the camera was open', async () => {
+  await endAtCamera();
+  const localPath = await endAtCamera();
+  // The user isn't known yet, or has to sign in again.
+  start();
+  expect(await restoreDraft()).toEqual([]);
+  start(7);
+  expect(await restoreDraft()).toEqual([firstStep, secondStep]);
+  const isCutOff = true;
+  expect(draft.read()).toMatchObject({
+    price: '900',
+    imgs: [stored, { ...unsent, isCutOff }, { localPath, isCutOff }],
+  });
+  start(7);
+  expect(await restoreDraft()).toEqual([]);
+});
+
+test('a new video replaces the earlier video in the restored draft', async () => {
+  const localPath = await endAtCamera('mp4');
+  start(7);
+  await restoreDraft();
+  expect(draft.read()).toMatchObject({
+    imgs: [stored, unsent],
+    videos: [{ localPath, mime: 'video/mp4', isCutOff: true }],
+  });
+});
+
+test('restores nothing for another user', async () => {
+  await endAtCamera();
+  start(8);
+  expect(await restoreDraft()).toEqual([]);
+  start(7);
+  expect(await restoreDraft()).toEqual([]);
+});
+
+test('the next app start deletes old photos, unless a draft still needs them', async () => {
+  const photo = new File(await endAtCamera());
+  await deleteLeftoverMedia();
+  expect(photo.exists).toBe(true);
+  start(7);
+  await restoreDraft();
+  await deleteLeftoverMedia();
+  expect(photo.exists).toBe(false);
+});
+
+test('restores the open form for an hour after Android ended the app in the background', async () => {
+  start(7);
+  mockRoutes.pop();
+  await leaveApp();
+  // A late response opens the next step.
+  mockRoutes.push(secondStep);
+  draft.set({ price: '900' });
+  mockOnNavigate();
+  await new Promise(setImmediate);
+  start(7);
+  // The user leaves the app again before it has restored the form.
+  mockRoutes = [{ name: 'MapScreen' }];
+  await leaveApp();
+  await returnToApp();
+  expect(await restoreDraft()).toEqual([firstStep, secondStep]);
+  expect(draft.read().price).toBe('900');
+
+  mockRoutes.push(firstStep);
+  await leaveApp();
+  await returnToApp();
+  expect(await restoreDraft()).toEqual([]);
+
+  await leaveApp();
+  setClock(new Date(Date.now() + 3700000));
+  expect(await restoreDraft()).toEqual([]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,140 @@
+import { AppState } from 'react-native';
+import { runWhenIdle } from '@/app/core/idle';
+import { getStackRoutes, navigationRef } from '@/app/core/navigation';
+import {
+  createListParser,
+  createObjectParser,
+  type Parser,
+  parseNumber,
+  parseString,
+} from '@/app/core/parsers';
+import { defineStorageKey, getFromStorage, multiRemoveFromStorage, setInStorage } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import { uuid } from '@/platform/crypto';
+import { deleteCachedMedia } from '@/platform/files';
+import { photos } from '@/platform/photos';
+import { type DraftFlow, getCurrentDraftAccessor, getDraftFlow } from './drafts';
+import { addImages, addVideos, type DraftMediaItem, type NewListingState } from './newListing';
+
+/** Older copies aren't restored: the user probably doesn't expect to continue there any more. */
+const MAX_AGE = 3600000;
+
+interface Step {
+  name: string;
+  params?: object;
+}
+
+interface DraftCopy {
+  time: number;
+  userId?: number;
+  flow: DraftFlow;
+  draft: NewListingState;
+  /** The open screens of the form. The user left the last one. */
+  steps: Step[];
+  /** Camera files that existed when the copy was made. `restoreDraft` adds all newer ones to the draft. */
+  files: string[];
+}
+
+const parseMediaList = createListParser(createObjectParser<DraftMediaItem>({}));
+const copyKey = defineStorageKey<DraftCopy | null>(
+  'draft_at_camera',
+  createObjectParser<DraftCopy>({
+    time: parseNumber,
+    flow: parseString as Parser<DraftFlow>,
+    draft: createObjectParser<NewListingState>({ imgs: parseMediaList, videos: parseMediaList }),
+    steps: createListParser(createObjectParser<Step>({ name: parseString })),
+    files: createListParser(parseString),
+  }),
+  null,
+);
+
+const VIDEO_TYPE = 'video/mp4';
+const currentUser = () => appStore.getState().auth.user?.user_id;
+
+async function storeOpenForm(flow: DraftFlow) {
+  const steps = getStackRoutes().filter((route) => getDraftFlow(route) === flow);
+  await setInStorage(copyKey, {
+    time: Date.now(),
+    userId: currentUser(),
+    flow,
+    draft: getCurrentDraftAccessor(flow).read(),
+    steps: steps.map(({ name, params }) => ({ name, params })),
+    files: photos.getCachedCameraFiles(),
+  });
+}
+
+/**
+ * While the app is in the background, keeps a copy of the open form for a listing in storage. Android may end
+ * the app there, for example while the camera is open, or after a minute if the user allowed the location "only
+ * this time". Returns a function that stops this.
+ */
+export function keepFormInBackground() {
+  if (photos.usesFileDialog) return undefined;
+  let isAway = false;
+  // Prevents deleting the copy of an earlier app start, which `restoreDraft` may still need.
+  let hasStoredCopy = false;
+  function storeOrDeleteCopy() {
+    const flow = isAway ? getStackRoutes().map(getDraftFlow).findLast(Boolean) : undefined;
+    if (flow) storeOpenForm(flow);
+    else if (hasStoredCopy) multiRemoveFromStorage([copyKey]);
+    hasStoredCopy = Boolean(flow);
+  }
+  const subscription = AppState.addEventListener('change', (state) => {
+    isAway = state === 'background';
+    storeOrDeleteCopy();
+  });
+  // A late response may open the next step, or close the form.
+  const unsubscribe = navigationRef.addListener('state', () => isAway && storeOrDeleteCopy());
+  return () => {
+    subscription.remove();
+    unsubscribe();
+  };
+}
+
+/**
+ * Deletes media files of earlier app starts, unless a stored copy of a draft needs them. Call this before
+ * `restoreDraft`, which deletes that copy, and before the user can choose new files.
+ */
+export async function deleteLeftoverMedia() {
+  if (await getFromStorage(copyKey)) return;
+  // Wait until the app is idle: deleting files blocks the JavaScript thread.
+  await new Promise<void>(runWhenIdle);
+  await deleteCachedMedia();
+}
+
+// Marks a file whose upload stopped when the app ended. Such a file has no name on the server yet.
+const markCutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff: true });
+
+/**
+ * Restores the draft if Android ended the app in the background. Adds photos and videos that the camera has
+ * stored since, and returns the screens to reopen. Does nothing while nobody is signed in, for example after an
+ * offline start or when the session has expired, so call this again after sign-in.
+ */
+export async function restoreDraft(): Promise<Step[]> {
+  const copy = await getFromStorage(copyKey);
+  if (!copy) return [];
+  const isOutdated = Date.now() - copy.time > MAX_AGE;
+  if (copy.userId && !currentUser() && !isOutdated) return [];
+  await multiRemoveFromStorage([copyKey]);
+  if (copy.userId !== currentUser() || isOutdated) return [];
+
+  const draft = getCurrentDraftAccessor(copy.flow);
+  // Restore only if the draft is empty. If Android closed the activity but not the app, the draft is still in
+  // memory and its uploads continue.
+  if (draft.isEmpty()) {
+    const { imgs, videos } = copy.draft;
+    draft.set({ ...copy.draft, imgs: imgs.map(markCutOff), videos: videos.map(markCutOff) });
+  }
+  const isNew = (path: string) => !copy.files.includes(path);
+  const newFiles = photos
+    .getCachedCameraFiles()
+    .filter(isNew)
+    .map((localPath) => {
+      const mime = localPath.endsWith('.mp4') ? VIDEO_TYPE : 'image/jpeg';
+      return markCutOff({ id: uuid(), localPath, mime, isUploading: true });
+    });
+  const videos = newFiles.filter(({ mime }) => mime === VIDEO_TYPE);
+  if (videos.length) draft.change(addVideos({ videos }));
+  draft.change(addImages({ imgs: newFiles.filter(({ mime }) => mime !== VIDEO_TYPE) }));
+  return copy.steps;
+}
