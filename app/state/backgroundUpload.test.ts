@@ -1,4 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { appConfig } from '@/app/core/config';
+import { setAuthFailureHandler } from '@/app/core/request';
+import { SessionChangedError } from '@/app/core/session';
 import { appStore, setAppStore } from '@/app/core/store';
 import { type UploadEvent, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
@@ -106,4 +109,32 @@ it('returns the file name of the last attempt, and requests no URL after the use
   appStore.dispatch({ type: 'auth/userChanged', payload: { user_id: 2 } });
   await expect(getUrl?.()).rejects.toThrow('session');
   expect(fetchMock).toHaveBeenCalledTimes(2);
+});
+
+it('ends the session if the server has rejected the token', async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  const endSession = jest.fn();
+  setAuthFailureHandler(endSession);
+  appConfig.tokens.auth.current = 'old';
+  const rejection = () => new Response(JSON.stringify({ AuthError: true }), { status: 401 });
+  fetchMock.mockReset().mockImplementation(async () => rejection());
+  await expect(backgroundUpload(video)).rejects.toThrow('token');
+  expect(endSession).toHaveBeenCalledWith('old', false);
+});
+
+it('sends a file whose turn comes after the session has expired when the user signs in again', async () => {
+  const signIn = (user_id: number) => appStore.dispatch({ type: 'auth/userChanged', payload: { user_id } });
+  signIn(1);
+  const fileName = backgroundUpload({ ...video, isWanted: () => true });
+  await nextTurn();
+  appStore.dispatch(loggedOut());
+  report(0, { type: 'error', error: new SessionChangedError() });
+  await nextTurn();
+  signIn(2);
+  await nextTurn();
+  expect(uploads.start).toHaveBeenCalledTimes(1);
+  signIn(1);
+  await nextTurn();
+  report(1, { type: 'completed', status: 200 });
+  await expect(fileName).resolves.toBe('two.mp4');
 });

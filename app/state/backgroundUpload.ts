@@ -1,4 +1,5 @@
 import { appConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
 import { defaultHeaders } from '@/app/core/request';
 import { SessionChangedError } from '@/app/core/session';
 import { appStore, useAppSelector } from '@/app/core/store';
@@ -7,23 +8,39 @@ import {
   getUploadObjectSignedUrl,
   type SignedUrlOptions,
   showUnsupportedFileToast,
+  TokenRejectedError,
 } from '@/app/core/upload';
 import { strings } from '@/app/texts';
 import { type UploadNotification, type UploadOptions, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProgress } from './general';
+import { refetchAndStoreUser } from './restoreSession';
 
 interface FileToUpload {
   path: string;
   folder: SignedUrlOptions['folder'];
   /** Defaults to the type of the file extension. */
   mimeType?: string;
-  /** Returns whether to show an error if the upload fails. By default, errors are always shown. */
+  /**
+   * Returns whether the file is still needed. If it is, and the session ends before the file is sent, the upload
+   * starts again when the same user signs in. Without this function, the upload fails then.
+   */
   isWanted?: () => boolean;
 }
 
 const getUploadState = (path: string) => appStore.getState().general.backgroundUploads[path];
 const currentUser = () => appStore.getState().auth.user?.user_id;
+
+const waitUntilSignedIn = (userId?: number) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (currentUser() !== userId) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = appStore.subscribe(check);
+    check();
+  });
 
 const notification = (): UploadNotification => ({
   onProgressTitle: strings('uploading_video'),
@@ -57,12 +74,8 @@ const send = (getUrl: UploadOptions['getUrl'], path: string, contentType: string
  * Returns undefined if the file type isn't supported, or if the file is being uploaded or was already
  * uploaded. Call `cancelBackgroundUpload` to allow another upload of the same file.
  */
-export async function backgroundUpload({
-  path,
-  folder,
-  mimeType,
-  isWanted = () => true,
-}: FileToUpload): Promise<string | undefined> {
+export async function backgroundUpload(file: FileToUpload): Promise<string | undefined> {
+  const { path, folder, mimeType, isWanted } = file;
   if (getUploadState(path)) return undefined;
   const fileType = getFileInfo(path, mimeType);
   if (!fileType) {
@@ -75,17 +88,33 @@ export async function backgroundUpload({
   const getUrl = async () => {
     if (currentUser() !== user) throw new SessionChangedError('The session has changed');
     const { uri, tokens } = appConfig;
-    const signedUrl = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
+    const signedUrl = await getUploadObjectSignedUrl(
+      uri,
+      tokens.auth.current,
+      variables,
+      defaultHeaders(),
+    ).catch(async (error) => {
+      // If the session has expired, any other request ends it. The next attempt then waits for the user.
+      if (error instanceof TokenRejectedError) await refetchAndStoreUser().catch(noop);
+      throw error;
+    });
     if (!signedUrl) throw new Error('The response contains no upload URL');
     name = signedUrl.file_name;
     return signedUrl.url;
   };
-  await send(getUrl, path, fileType.contentType).catch((error) => {
-    if (!uploads.notifies() && currentUser() === user && isWanted()) {
+  try {
+    await send(getUrl, path, fileType.contentType);
+  } catch (error) {
+    // Photos may have to wait for their turn for minutes.
+    if (error instanceof SessionChangedError && isWanted) {
+      await waitUntilSignedIn(user);
+      return isWanted() ? backgroundUpload(file) : undefined;
+    }
+    if (!uploads.notifies() && currentUser() === user && isWanted?.() !== false) {
       toast({ type: 'error', body: strings('upload_error') });
     }
     throw error;
-  });
+  }
   return name;
 }
 

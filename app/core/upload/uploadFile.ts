@@ -35,6 +35,9 @@ function requireOk(response: Response) {
   return response;
 }
 
+/** Thrown when the server doesn't accept the token, usually because the session has expired. */
+export class TokenRejectedError extends Error {}
+
 /**
  * Requests the URL for an upload. Doesn't use `apiRequest`, which would show errors: the caller decides how
  * to show them.
@@ -52,6 +55,7 @@ export async function getUploadObjectSignedUrl(
       body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
       signal,
     });
+    if (response.status === 401) throw new TokenRejectedError('The server rejected the token');
     return requireOk(response).json();
   });
   if (responseBody.errors) throw new Error(responseBody.errors[0]?.message);
