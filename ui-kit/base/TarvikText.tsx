@@ -9,6 +9,7 @@ import {
   type TextType,
   textStyleMapping,
 } from '../theme';
+import { addRoomForDots } from './addRoomForDots';
 import { applyFontScale } from './applyFontScale';
 import { clipOnlySideways, useShrinkTextToFit } from './useShrinkTextToFit';
 
@@ -74,21 +75,23 @@ export function TarvikText({
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
       {...(isHeading && headingProps)}
-      style={applyFontScale(
-        StyleSheet.flatten([
-          alignToStart,
-          numberOfLines === 1 && clipOnlySideways,
-          textStyleMapping[type],
-          fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
-          containerStyle,
-          color ? { color } : undefined,
-          textAlign && { textAlign },
-          disabled && styles.disabled,
-          onPress && styles.clickable,
-          pressableColor ? { color: pressableColor } : undefined,
-          customStyle,
-        ]),
-        allowFontScaling ? maxFontSizeMultiplier : 1,
+      style={addRoomForDots(
+        applyFontScale(
+          StyleSheet.flatten([
+            alignToStart,
+            numberOfLines === 1 && clipOnlySideways,
+            textStyleMapping[type],
+            fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
+            containerStyle,
+            color ? { color } : undefined,
+            textAlign && { textAlign },
+            disabled && styles.disabled,
+            onPress && styles.clickable,
+            pressableColor ? { color: pressableColor } : undefined,
+            customStyle,
+          ]),
+          allowFontScaling ? maxFontSizeMultiplier : 1,
+        ),
       )}
     >
       {id ? <TextIdContext value={undefined}>{children}</TextIdContext> : children}

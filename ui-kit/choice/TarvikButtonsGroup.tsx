@@ -1,4 +1,4 @@
-import { Platform, type PressableProps, StyleSheet, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import { PlainPressable, TarvikText } from '../base';
 import {
   type FieldItems,
@@ -127,11 +127,6 @@ const styles = StyleSheet.create({
   label: {
     // Makes two lines of text fit into the bar.
     lineHeight: Dimensions.fieldHeight * 0.42,
-    // Android cuts off the dots below the letters of a single line unless the text is higher than its line.
-    ...(Platform.OS !== 'web' && {
-      minHeight: Dimensions.fieldHeight * 0.55,
-      textAlignVertical: 'center',
-    }),
   },
   pressed: { backgroundColor: colors.PRIMARY_01 },
   chosen: { backgroundColor: colors.PRIMARY },

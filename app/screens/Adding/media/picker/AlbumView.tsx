@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', paddingTop: 12 },
   tile: { ...rounded.sm, backgroundColor: colors.WHITE },
   picture: { width: '100%', aspectRatio: 1 },
-  title: { paddingHorizontal: 8, paddingVertical: 4 },
+  // Not a padding: Android shrinks a text until it fits its view, and would ignore the padding.
+  title: { marginHorizontal: 8, marginVertical: 4 },
 });
