@@ -12,6 +12,7 @@ test('pressing a cell deletes its digit and all digits after it, and reports the
 
   fireEvent.changeText(screen.getByLabelText('code'), '١٢٣456');
   expect(onChangeValue).toHaveBeenLastCalledWith('123456');
+  expect(screen.getByDisplayValue('١٢٣456')).toBeTruthy();
 
   fireEvent.press(screen.getByText('2'));
   expect(onChangeValue).toHaveBeenLastCalledWith('1');

@@ -17,7 +17,7 @@ import {
   useErrorAccessibilityProps,
 } from '../fields';
 import { kitText } from '../handle';
-import { extractDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
+import { extractDigits, openKeyboard, toLatinDigits, useBlurOnUnmount } from '../text-input';
 import { colors, step } from '../theme';
 import { CodeCell } from './CodeCell';
 import { useCountdown } from './useCountdown';
@@ -60,7 +60,9 @@ function CodeEntry({
 }: OTPInputProps) {
   const isLocked = useIsFieldLocked();
   const isScreenReaderEnabled = useIsScreenReaderEnabled();
-  const [code, setCode] = useState('');
+  // Keeps Arabic digits as typed. Some Android keyboards insert all digits again if the app changes them.
+  const [typedCode, setTypedCode] = useState('');
+  const code = toLatinDigits(typedCode);
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useBlurOnUnmount(input);
@@ -71,7 +73,7 @@ function CodeEntry({
     // A keyboard that suggests the code of an SMS inserts it after the digits that are already typed.
     const insertedDigits = digits.slice(code.length);
     const next = (insertedDigits.length < cellCounts ? digits : insertedDigits).slice(0, cellCounts);
-    setCode(next);
+    setTypedCode(toLatinDigits(text) === next ? text : next);
     onChangeValue?.(next);
     if (next.length === cellCounts) input.current?.blur();
   }
@@ -99,7 +101,7 @@ function CodeEntry({
         <TextInput
           ref={input}
           accessibilityLabel={field.title || kitText('verificationCode')}
-          value={code}
+          value={typedCode}
           onChangeText={(text) => isLocked || changeCode(text)}
           {...(isLocked && lockedTextInputProps)}
           onFocus={() => setFocused(true)}

@@ -31,6 +31,7 @@ import {
   step,
   textStyleMapping,
 } from '../theme';
+import { toLatinDigits } from './digits';
 import type { TextMask } from './mask';
 import { findTypedNumber } from './repeatedNumber';
 import { formatTypedText, formatValue, needsFormatting } from './textFormat';
@@ -102,12 +103,16 @@ export function InternalTextInput({
   // Keeps the zeros at the start of an amount, because the parent may store a number. Otherwise, backspace
   // after the "1" of "1,050" would leave "50", and typing "2" would result in 250.
   const [typedAmount, setTypedAmount] = useState<string>();
+  // Keeps Arabic digits as typed, even if the parent stores the digits 0 to 9. Some Android keyboards insert the
+  // whole word again if the app changes it while the user types: "١٢" would result in "112".
+  const [typedText, setTypedText] = useState('');
 
   const nextInput = nextInputRef?.current;
   const { keyboardType, maxLength, returnKeyType = nextInput ? 'next' : undefined } = inputProps;
   const format = { mask, isCurrency, keyboardType, maxLength };
   const isTypedAmount = Boolean(value) && Number(typedAmount) === Number(value);
-  const shownValue = isTypedAmount ? typedAmount : value;
+  const isTypedText = toLatinDigits(typedText) === value;
+  const shownValue = isTypedAmount ? typedAmount : isTypedText ? typedText : value;
   const formattedValue = shownValue === undefined ? undefined : formatValue(shownValue, format);
   const displayedText = formattedValue && hasPoint ? `${formattedValue}.` : formattedValue;
   const lastTyped = useRef<ReturnType<typeof findTypedNumber>>(undefined);
@@ -177,6 +182,7 @@ export function InternalTextInput({
           if (isLocked) return;
           const { typed, text, plain, masked } = parseText(nativeText);
           lastTyped.current = typed;
+          setTypedText(nativeText);
           if (isCurrency) {
             setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
             // A digit typed after a single 0 replaces the 0.
@@ -193,6 +199,7 @@ export function InternalTextInput({
           setHasPoint(false);
           lastTyped.current = undefined;
           setTypedAmount(undefined);
+          setTypedText('');
           onBlur?.(event);
         }}
         autoFocus={focusesAtOnce}

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { NumberRangeTextInput, TarvikTextInput, type TarvikTextInputProps } from '.';
+import { NumberRangeTextInput, TarvikTextInput, type TarvikTextInputProps, toLatinDigits } from '.';
 
 const CARD = [/\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/];
 
@@ -96,6 +96,17 @@ test.each([
     return field.props.value;
   });
   expect(texts).toEqual(shown.split(' '));
+});
+
+test('the digits 0 to 9 replace Arabic digits only after the user has typed', () => {
+  function CodeInput() {
+    const [value, setValue] = useState('');
+    return <TarvikTextInput value={value} onChangeText={(text) => setValue(toLatinDigits(text))} />;
+  }
+  render(<CodeInput />);
+  fireEvent.changeText(screen.getByDisplayValue(''), 'A١٢');
+  fireEvent(screen.getByDisplayValue('A١٢'), 'blur');
+  expect(screen.getByDisplayValue('A12')).toBeTruthy();
 });
 
 test('the digits of a typed fraction are not added to the amount', () => {
