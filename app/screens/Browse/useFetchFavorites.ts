@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/app/components/lists';
-import { asList } from '@/app/core/helpers';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { asList, noop } from '@/app/core/helpers';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { undefinedOnTimeout } from '@/app/core/timeouts';
 import { saveFavorites, useSignedInQuery } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
 
@@ -48,8 +49,14 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     notLoaded: 'favorites_not_loaded',
     // The server may return no list to a user without favorites.
     fetchPage: async (offset?: string) => {
-      const [page, ids] = await Promise.all([fetchFavorites(offset), getFavIDs()]);
-      return { offset: page?.offset, listings: asList(page?.listings), ids: asList(ids) };
+      const idsRequest = getFavIDs().then(asList).catch(noop);
+      const page = await fetchFavorites(offset);
+      // If only this request fails or is slow, the list appears nevertheless, and the stored favorites don't
+      // change.
+      const ids =
+        (await undefinedOnTimeout(idsRequest)) ??
+        Object.keys(appStore.getState().listing.favorite).map(Number);
+      return { offset: page?.offset, listings: asList(page?.listings), ids };
     },
     listKey: 'listings',
     idKey: 'id',

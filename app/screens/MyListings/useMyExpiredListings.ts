@@ -14,16 +14,15 @@ export function useMyExpiredListings(enabled: boolean) {
   const list = usePagedList({
     queryKey: ['fetchExpiredListing'],
     notLoaded: 'listings_not_loaded',
-    fetchPage: (from: number = 0) => {
-      if (!from) restoredCount.current = 0;
-      return fetchExpiredListing({ from });
+    fetchPage: (loadedCount: number = 0) => {
+      if (!loadedCount) restoredCount.current = 0;
+      return fetchExpiredListing({ from: loadedCount - restoredCount.current });
     },
     listKey: 'listings',
     idKey: 'id',
-    nextCursor: ({ total }, { rows }) => {
-      const from = rows - restoredCount.current;
-      return total > from ? from : undefined;
-    },
+    // Not the offset itself: after twenty more restored listings, it would be the same again, and the list would
+    // end.
+    nextCursor: ({ total }, { rows }) => (total > rows - restoredCount.current ? rows : undefined),
     enabled,
   });
   return { ...list, onRestore };

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type CRMTask, getTasks } from '@/app/api/crm';
+import { appStore } from '@/app/core/store';
+import { login } from '@/app/state';
 import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
@@ -47,4 +49,18 @@ test('saves a checked task with all its fields, and unchecks the task when the s
   const saved = { ...task, status: 'done' };
   await waitFor(async () => expect((await getTasks({}))?.tasks).toContainEqual(saved));
   expect((await server.requests('updateTask')).map(({ variables }) => variables)).toEqual([saved, saved]);
+});
+
+test('a task isn’t shown as done if the session expired before it was saved', async () => {
+  await renderWithProviders(<CRMTasksListScreen />, { as: 'broker', route: 'CRMTasksListScreen' });
+  await tap('show_list');
+  const [box] = await screen.findAllByRole('checkbox', { checked: false });
+  const { accessibilityLabel: name } = box?.props ?? {};
+  const { user } = appStore.getState().auth;
+  await server.expireSessions();
+  if (box) fireEvent.press(box);
+  await waitFor(() => expect(appStore.getState().auth.user).toBeNull());
+  const token = server.world.signIn(server.person('broker').user_id);
+  if (user) appStore.dispatch(login({ token, user }));
+  expect(await screen.findByRole('checkbox', { name })).not.toBeChecked();
 });

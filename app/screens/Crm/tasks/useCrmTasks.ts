@@ -3,6 +3,7 @@ import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTas
 import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
+import { resolveOnSessionChange } from '@/app/core/session';
 import { useSignedInQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
@@ -39,8 +40,9 @@ export async function changeTaskStatus(status: CRMStatuses, task: CRMTask) {
   let savedStatus = task.status;
   showStatus(status, task.task_id);
   try {
-    await updateTask({ ...task, status });
-    savedStatus = status;
+    // Undefined if the session has expired. `updateTask` alone would never settle then.
+    const isSaved = await resolveOnSessionChange(updateTask({ ...task, status }));
+    if (isSaved) savedStatus = status;
   } finally {
     // Again after success, because the list may have been reloaded meanwhile.
     showStatus(savedStatus, task.task_id);

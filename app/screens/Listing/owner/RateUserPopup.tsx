@@ -68,7 +68,10 @@ function RatingDialog({ listing, onDone }: PopupProps) {
       value: score,
       reason: reasons.join(','),
     });
-    queryClient.invalidateQueries({ queryKey: ['getReviewsInfo', listing.user_id] });
+    // The advertiser's profile may be open below the listing.
+    for (const name of ['getReviewsInfo', 'getReviews']) {
+      queryClient.invalidateQueries({ queryKey: [name, listing.user_id] });
+    }
     const reason = getReportReasonForLowRating(score, reasons);
     if (reason) reportAd({ id: listing.id, reason, content: comment }).catch(noop);
     onDone();
