@@ -1,6 +1,6 @@
 import { strings } from '@/app/texts';
 import { PdfView } from '@/platform/pdf';
-import { spacing, TarvikText } from '@/ui-kit';
+import { layout, Spinner, spacing, TarvikText } from '@/ui-kit';
 
 export function PdfDocument({ uri, title }: { uri: string; title: string }) {
   const fallback = (
@@ -8,5 +8,5 @@ export function PdfDocument({ uri, title }: { uri: string; title: string }) {
       {strings('network_error')}
     </TarvikText>
   );
-  return <PdfView uri={uri} title={title} fallback={fallback} />;
+  return <PdfView uri={uri} title={title} loader={<Spinner style={layout.flex1} />} fallback={fallback} />;
 }

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { downloadDocument } from '@/platform/files';
 import type { PdfViewProps } from './types';
 
 /** Downloads a PDF and shows it. Android can render only local files. */
-export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
+export function PdfView({ uri, title, loader, fallback, style }: PdfViewProps) {
   const [file, setFile] = useState<{ uri: string; path: string }>();
   const [failed, setFailed] = useState(false);
 
@@ -23,7 +23,7 @@ export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
 
   function renderContent() {
     if (failed) return fallback;
-    if (file?.uri !== uri) return <ActivityIndicator style={{ flex: 1 }} />;
+    if (file?.uri !== uri) return loader;
     return <PdfRendererView source={file.path} style={{ flex: 1 }} onError={() => setFailed(true)} />;
   }
 

@@ -1,4 +1,4 @@
-const { withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const { withAndroidManifest, withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
 
 const KEY_PROPERTIES = `
 // Signs what goes to the store. Without it a release stays unsigned.
@@ -63,4 +63,13 @@ const withEncryptedTraffic = (config) =>
     return manifest;
   });
 
-module.exports = (config) => withEncryptedTraffic(withUncachedBundle(withUploadKey(config)));
+// With the default, Gradle can run out of memory while it checks the code of a release.
+const withEnoughMemory = (config) =>
+  withGradleProperties(config, (properties) => {
+    const jvmArguments = properties.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    jvmArguments.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    return properties;
+  });
+
+module.exports = (config) =>
+  withEnoughMemory(withEncryptedTraffic(withUncachedBundle(withUploadKey(config))));

@@ -100,7 +100,9 @@ function RisingToast({
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 100 },
+  // On Android 9, React Native draws views with an elevation above all others, whatever their `zIndex`. Without
+  // its own elevation, the toast would be hidden behind dialogs.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 100, elevation: 100 },
   toast: { end: 0, pointerEvents: 'box-none', position: 'absolute', start: 0 },
   row: { alignItems: 'center', pointerEvents: 'box-none' },
 });

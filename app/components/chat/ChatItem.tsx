@@ -9,6 +9,8 @@ import { SwipeToDeleteChat } from './SwipeToDeleteChat';
 import { useOpenConversation } from './useOpenConversation';
 
 const oneLine = (text: string) => text.replace(/\r?\n\t?|\r\t?/g, ' ');
+// Orders the text by its own language. In Arabic, Android would otherwise reverse a phone number.
+const isolate = (text: string) => `\u2068${text}\u2069`;
 
 interface ChatItemProps {
   message: Msg;
@@ -48,7 +50,7 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
             adjustsFontSizeToFit={false}
             containerStyle={styles.content}
           >
-            {truncateText(oneLine(content ?? ''), 35)}
+            {isolate(truncateText(oneLine(content ?? ''), 35))}
           </TarvikText>
           {isNew && (
             <View accessibilityLabel={strings('unread_messages', { count: new_msgs })} style={styles.count}>

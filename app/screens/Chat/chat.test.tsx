@@ -472,7 +472,7 @@ test('lists messages that arrived while the app was in the background', async ()
   sendAppToBackground();
   await writeMessage('owner', 'newOwner', 'is it still free?');
   returnToApp();
-  await screen.findByText('is it still free?');
+  await screen.findByText(/is it still free/);
 });
 
 test('stops a voice note when another conversation is opened', async () => {

@@ -2,6 +2,7 @@ package sa.tarvik.upload
 
 import android.app.NotificationChannel
 import android.app.NotificationManager
+import android.app.PendingIntent
 import android.content.Context
 import android.content.Intent
 import android.os.Build
@@ -20,6 +21,12 @@ internal fun createChannel(context: Context, title: String) {
     NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
   )
 }
+
+// Opens the app like its icon does. Without this, nothing happens when the user presses a notification.
+internal fun openApp(context: Context): PendingIntent? =
+  context.packageManager.getLaunchIntentForPackage(context.packageName)?.let {
+    PendingIntent.getActivity(context, 0, it, PendingIntent.FLAG_IMMUTABLE)
+  }
 
 // Shows upload notifications. If they aren't permitted, Android drops them by itself.
 class UploadNotificationModule : Module() {
@@ -79,6 +86,8 @@ class UploadNotificationModule : Module() {
       )
       .setContentTitle(title)
       .setContentText(message)
+      .setContentIntent(openApp(context))
+      .setAutoCancel(percent < 0)
       .setOnlyAlertOnce(true)
     if (percent >= 0) {
       // Remove the notification after a timeout, because nothing updates it if the app's process ends.

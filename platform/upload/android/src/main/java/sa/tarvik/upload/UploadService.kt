@@ -39,6 +39,7 @@ class UploadService : Service() {
     val notification = NotificationCompat.Builder(this, CHANNEL)
       .setSmallIcon(android.R.drawable.stat_sys_upload)
       .setContentTitle(title)
+      .setContentIntent(openApp(this))
       // Android shows the notifications of the uploads instead, if there are any.
       .setGroup(CHANNEL)
       .setGroupSummary(true)
