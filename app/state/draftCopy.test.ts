@@ -1,17 +1,19 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { File, Paths } from 'expo-file-system';
 import { AppState } from 'react-native';
-import { type appStore, setAppStore } from '@/app/core/store';
+import { appStore, setAppStore } from '@/app/core/store';
 import { returnToApp, sendAppToBackground, setClock } from '@/testing/clock';
-import { deleteLeftoverMedia, keepFormInBackground, restoreDraft } from './draftCopy';
-import { getCurrentDraftAccessor, newListingReducer } from './drafts';
+import { deleteLeftoverMedia, restoreDraft, storeFormInBackground } from './draftCopy';
+import { clearDraftsOfOtherUser, getCurrentDraftAccessor, newListingReducer } from './drafts';
+import { emptyNewListing } from './newListing';
 
 const params = { flow: 'daily-rent' };
 const firstStep = { name: 'SelectCategoryScreen', params };
 const secondStep = { name: 'UploadImagesScreen', params };
-let mockRoutes: object[];
+let mockRoutes: { name: string; params?: object }[];
 let mockOnNavigate: () => void;
 jest.mock('@/app/core/navigation', () => ({
+  currentScreen: () => mockRoutes.at(-1)?.name,
   getStackRoutes: () => mockRoutes,
   navigationRef: {
     addListener: (_: string, listener: () => void) => {
@@ -22,11 +24,14 @@ jest.mock('@/app/core/navigation', () => ({
 
 /** Simulates an app start, with an empty Redux store. */
 function start(userId?: number) {
-  const user = userId ? { user_id: userId } : null;
-  const reducer = { newListing: newListingReducer, auth: () => ({ user }) };
+  const signedIn = { user: userId ? { user_id: userId } : null };
+  const auth = (state = signedIn, { type }: { type: string }) =>
+    type === 'expired' ? { user: null } : state;
+  const reducer = { newListing: newListingReducer, auth };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+  if (userId) appStore.dispatch(clearDraftsOfOtherUser(userId));
   jest.mocked(AppState.addEventListener).mockClear();
-  keepFormInBackground();
+  storeFormInBackground();
 }
 
 async function leaveApp() {
@@ -56,10 +61,11 @@ async function endAtCamera(extension = 'jpeg') {
 test('restores the draft with the new photo, once, after Android ended the app while the camera was open', async () => {
   await endAtCamera();
   const localPath = await endAtCamera();
-  // The user isn't known yet, or has to sign in again.
+  // The user isn't known yet when the app reads the copy.
   start();
-  expect(await restoreDraft()).toEqual([]);
+  const earlyResult = restoreDraft();
   start(7);
+  expect(await earlyResult).toEqual([]);
   expect(await restoreDraft()).toEqual([firstStep, secondStep]);
   const isCutOff = true;
   expect(draft.read()).toMatchObject({
@@ -124,4 +130,45 @@ test('restores the open form for an hour after Android ended the app in the back
   setClock(new Date(Date.now() + 3700000));
   expect(await restoreDraft()).toEqual([]);
   jest.useRealTimers();
+});
+
+test('restores no form whose listing was published, for example while the user pays its fee', async () => {
+  start(7);
+  draft.set({ price: '900' });
+  draft.change(emptyNewListing());
+  mockRoutes.push({ name: 'PaymentMethodScreen' });
+  await leaveApp();
+  start(7);
+  expect(await restoreDraft()).toEqual([]);
+});
+
+test('gives a draft only to its user after the session has expired', async () => {
+  start(7);
+  draft.set({ price: '900' });
+  appStore.dispatch({ type: 'expired' });
+  await leaveApp();
+  start();
+  expect(await restoreDraft()).toEqual([]);
+  start(8);
+  expect(await restoreDraft()).toEqual([]);
+  expect(draft.isEmpty()).toBe(true);
+});
+
+test('adds no picture that was taken on another step, for example of a document', async () => {
+  mockRoutes.pop();
+  await endAtCamera();
+  start(7);
+  expect(await restoreDraft()).toEqual([firstStep]);
+  expect(draft.read().imgs).toHaveLength(2);
+});
+
+test('forgets changes to a published listing if its form cannot reopen', async () => {
+  mockRoutes = [{ name: 'EditListingScreen', params: { listing: { id: 5 } } }];
+  start(7);
+  getCurrentDraftAccessor('edit-5').set({ price: '900' });
+  await leaveApp();
+  start(7);
+  mockRoutes = [{ name: 'ListingScreen' }];
+  expect(await restoreDraft()).toEqual([]);
+  expect(getCurrentDraftAccessor('edit-5').isEmpty()).toBe(true);
 });

@@ -1,8 +1,9 @@
 import { AppState } from 'react-native';
 import { runWhenIdle } from '@/app/core/idle';
-import { getStackRoutes, navigationRef } from '@/app/core/navigation';
+import { currentScreen, getStackRoutes, navigationRef } from '@/app/core/navigation';
 import {
   createListParser,
+  createNullableParser,
   createObjectParser,
   type Parser,
   parseNumber,
@@ -31,8 +32,11 @@ interface DraftCopy {
   draft: NewListingState;
   /** The open screens of the form. The user left the last one. */
   steps: Step[];
-  /** Camera files that existed when the copy was made. `restoreDraft` adds all newer ones to the draft. */
-  files: string[];
+  /**
+   * Camera files that existed when the copy was made. `restoreDraft` adds all newer ones to the draft. Null if the
+   * camera was open for something else, for example for a document.
+   */
+  files: string[] | null;
 }
 
 const parseMediaList = createListParser(createObjectParser<DraftMediaItem>({}));
@@ -43,7 +47,7 @@ const copyKey = defineStorageKey<DraftCopy | null>(
     flow: parseString as Parser<DraftFlow>,
     draft: createObjectParser<NewListingState>({ imgs: parseMediaList, videos: parseMediaList }),
     steps: createListParser(createObjectParser<Step>({ name: parseString })),
-    files: createListParser(parseString),
+    files: createNullableParser(createListParser(parseString)),
   }),
   null,
 );
@@ -51,15 +55,27 @@ const copyKey = defineStorageKey<DraftCopy | null>(
 const VIDEO_TYPE = 'video/mp4';
 const currentUser = () => appStore.getState().auth.user?.user_id;
 
+const screensWithCamera = ['UploadImagesScreen', 'EditListingScreen'];
+
+/** Returns the flow of the open form, also if other screens cover the form. */
+function findOpenFlow() {
+  const flows = getStackRoutes().map(getDraftFlow);
+  const flow = flows.findLast(Boolean);
+  // A covered form without input belongs to a published listing, for example while the user pays its fee.
+  const isPublished = flow && !flows.at(-1) && getCurrentDraftAccessor(flow).isEmpty();
+  return isPublished ? undefined : flow;
+}
+
 async function storeOpenForm(flow: DraftFlow) {
   const steps = getStackRoutes().filter((route) => getDraftFlow(route) === flow);
   await setInStorage(copyKey, {
     time: Date.now(),
-    userId: currentUser(),
+    // The owner of the drafts, even if their session has expired.
+    userId: appStore.getState().newListing.userId,
     flow,
     draft: getCurrentDraftAccessor(flow).read(),
     steps: steps.map(({ name, params }) => ({ name, params })),
-    files: photos.getCachedCameraFiles(),
+    files: screensWithCamera.includes(currentScreen()) ? photos.getCachedCameraFiles() : null,
   });
 }
 
@@ -68,13 +84,13 @@ async function storeOpenForm(flow: DraftFlow) {
  * the app there, for example while the camera is open, or after a minute if the user allowed the location "only
  * this time". Returns a function that stops this.
  */
-export function keepFormInBackground() {
+export function storeFormInBackground() {
   if (photos.usesFileDialog) return undefined;
   let isAway = false;
   // Prevents deleting the copy of an earlier app start, which `restoreDraft` may still need.
   let hasStoredCopy = false;
   function storeOrDeleteCopy() {
-    const flow = isAway ? getStackRoutes().map(getDraftFlow).findLast(Boolean) : undefined;
+    const flow = isAway ? findOpenFlow() : undefined;
     if (flow) storeOpenForm(flow);
     else if (hasStoredCopy) multiRemoveFromStorage([copyKey]);
     hasStoredCopy = Boolean(flow);
@@ -111,12 +127,15 @@ const markCutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCu
  * offline start or when the session has expired, so call this again after sign-in.
  */
 export async function restoreDraft(): Promise<Step[]> {
+  const userId = currentUser();
   const copy = await getFromStorage(copyKey);
   if (!copy) return [];
   const isOutdated = Date.now() - copy.time > MAX_AGE;
-  if (copy.userId && !currentUser() && !isOutdated) return [];
+  if (copy.userId && !userId && !isOutdated) return [];
   await multiRemoveFromStorage([copyKey]);
   if (copy.userId !== currentUser() || isOutdated) return [];
+  // If the edit form can't reopen now, it has to start with the listing's current values later.
+  if (copy.flow.startsWith('edit-') && currentScreen() !== 'MapScreen') return [];
 
   const draft = getCurrentDraftAccessor(copy.flow);
   // Restore only if the draft is empty. If Android closed the activity but not the app, the draft is still in
@@ -125,7 +144,7 @@ export async function restoreDraft(): Promise<Step[]> {
     const { imgs, videos } = copy.draft;
     draft.set({ ...copy.draft, imgs: imgs.map(markCutOff), videos: videos.map(markCutOff) });
   }
-  const isNew = (path: string) => !copy.files.includes(path);
+  const isNew = (path: string) => copy.files && !copy.files.includes(path);
   const newFiles = photos
     .getCachedCameraFiles()
     .filter(isNew)

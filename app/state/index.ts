@@ -8,7 +8,7 @@ export {
   getMessageKey,
   mergeMessages,
 } from './chatSections';
-export { deleteLeftoverMedia, keepFormInBackground, restoreDraft } from './draftCopy';
+export { deleteLeftoverMedia, restoreDraft, storeFormInBackground } from './draftCopy';
 export * from './drafts';
 export * from './filter';
 export * from './general';

@@ -129,6 +129,6 @@ it('resumes uploads that were interrupted when the app ended', async () => {
   resumeInterruptedUploads(draft);
   resumeInterruptedUploads(draft);
   await nextTurn();
-  expect(media()).toEqual({ imgs: ['stored.jpg', 'hall.jpg'], videos: ['tour'] });
+  expect(media()).toEqual({ imgs: ['stored.jpg', 'hall-small.jpg'], videos: ['tour'] });
   expect(uploadMock).toHaveBeenCalledTimes(2);
 });

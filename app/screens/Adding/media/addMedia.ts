@@ -100,7 +100,7 @@ export function resumeInterruptedUploads(draft: ListingDraft) {
   for (const img of imgs) {
     if (!img.isCutOff || !img.localPath) continue;
     draft.change(updateImage({ img, newImage: { ...img, isCutOff: false } }));
-    sendPhoto(draft, img.localPath, true);
+    sendPhoto(draft, img.localPath, false);
   }
   const [{ isCutOff, localPath: path, mime = 'video/mp4' } = {}] = videos;
   if (isCutOff && path) replaceAndUploadDraftVideo(draft, { path, mime });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { useListingDraftAccessor, useStartOrResumeDraftOnFocus } from '@/app/screens/Adding';
-import { updateDeedDetails, useUser } from '@/app/state';
+import { emptyNewListing, updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { localTimeAsUtc } from '@/platform/clock';
@@ -33,7 +33,10 @@ export function useDeedForm() {
   const isCurrentScreen = useGetIsCurrentScreen();
   // Opens the category screen without a checked deed. The user then adds an ordinary marketing request, which
   // needs no ad license.
-  const completeLater = () => navigate('SelectCategoryScreen', { isFirstPage: true });
+  const completeLater = () => {
+    change(emptyNewListing());
+    navigate('SelectCategoryScreen', { isFirstPage: true });
+  };
 
   function showIncorrectDeedDialog() {
     const text = strings('deed_incorrect_confirmation');
@@ -58,7 +61,7 @@ export function useDeedForm() {
       rega_contract_approver_poa: '',
       rega_contract_approver_birth_date_timestamp: localTimeAsUtc(),
       rega_contract_approver_phone_number: String(user?.phone ?? ''),
-      // A listing that has been sent had its own deed.
+      // While a listing is being sent, its draft is still here. The next listing needs its own deed.
       ...(!sent && deedInput),
     },
     submit: async ({
