@@ -94,7 +94,7 @@ export async function backgroundUpload(file: FileToUpload): Promise<string | und
       variables,
       defaultHeaders(),
     ).catch(async (error) => {
-      // If the session has expired, any other request ends it. The next attempt then waits for the user.
+      // If the session has expired, this request ends it. On Android, the next attempt then waits for the user.
       if (error instanceof TokenRejectedError) await refetchAndStoreUser().catch(noop);
       throw error;
     });

@@ -1,7 +1,7 @@
 import { PixelRatio, type TextStyle } from 'react-native';
 
-// Android shows letters in the padding only if it is exactly as high as a number of pixels. The last digits
-// keep React Native from rounding it down to the pixel before.
+// A whole number of pixels: with a fraction, Android cuts off the letters in the padding. The small addition
+// keeps React Native from rounding down to one pixel less.
 const ROOM = PixelRatio.roundToNearestPixel(4) + 0.00001;
 
 /**

@@ -9,7 +9,8 @@ import { SwipeToDeleteChat } from './SwipeToDeleteChat';
 import { useOpenConversation } from './useOpenConversation';
 
 const oneLine = (text: string) => text.replace(/\r?\n\t?|\r\t?/g, ' ');
-// Orders the text by its own language. In Arabic, Android would otherwise reverse a phone number.
+// Gives the message its own text direction. In Arabic, Android would otherwise reverse the groups of a phone
+// number.
 const isolate = (text: string) => `\u2068${text}\u2069`;
 
 interface ChatItemProps {

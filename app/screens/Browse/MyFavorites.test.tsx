@@ -24,4 +24,5 @@ test.each([
   await server.fail({ match: 'getFavIDs', ...fault });
   await renderWithProviders(<MyFavorites isMapShown={false} />, { as: 'seeker' });
   await waitFor(() => expect(screen.UNSAFE_queryAllByType(ListingSummary)).toHaveLength(1));
+  expect(Object.keys(appStore.getState().listing.favorite).map(Number)).toEqual(server.person('seeker').favs);
 });

@@ -51,12 +51,13 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     fetchPage: async (offset?: string) => {
       const idsRequest = getFavIDs().then(asList).catch(noop);
       const page = await fetchFavorites(offset);
-      // If only this request fails or is slow, the list appears nevertheless, and the stored favorites don't
-      // change.
-      const ids =
-        (await undefinedOnTimeout(idsRequest)) ??
-        Object.keys(appStore.getState().listing.favorite).map(Number);
-      return { offset: page?.offset, listings: asList(page?.listings), ids };
+      const listings = asList(page?.listings);
+      // The list appears even if only this request fails or is slow. Its listings are favorites in any case.
+      const ids = (await undefinedOnTimeout(idsRequest)) ?? [
+        ...Object.keys(appStore.getState().listing.favorite).map(Number),
+        ...listings.map(({ id }) => id),
+      ];
+      return { offset: page?.offset, listings, ids };
     },
     listKey: 'listings',
     idKey: 'id',

@@ -20,8 +20,8 @@ export function useMyExpiredListings(enabled: boolean) {
     },
     listKey: 'listings',
     idKey: 'id',
-    // Not the offset itself: after twenty more restored listings, it would be the same again, and the list would
-    // end.
+    // The number of loaded rows, not the offset. If a whole page was restored meanwhile, the offset would be the
+    // same as before, and `usePagedList` would end the list.
     nextCursor: ({ total }, { rows }) => (total > rows - restoredCount.current ? rows : undefined),
     enabled,
   });
