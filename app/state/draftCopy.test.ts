@@ -140,6 +140,12 @@ test('restores no form whose listing was published, for example while the user p
   await leaveApp();
   start(7);
   expect(await restoreDraft()).toEqual([]);
+
+  mockRoutes.pop();
+  draft.set({ price: '900', sent: { at: 1, listing: {}, isPublished: true } });
+  await leaveApp();
+  start(7);
+  expect(await restoreDraft()).toEqual([]);
 });
 
 test('gives a draft only to its user after the session has expired', async () => {

@@ -61,8 +61,10 @@ const screensWithCamera = ['UploadImagesScreen', 'EditListingScreen'];
 function findOpenFlow() {
   const flows = getStackRoutes().map(getDraftFlow);
   const flow = flows.findLast(Boolean);
-  // A covered form without input belongs to a published listing, for example while the user pays its fee.
-  const isPublished = flow && !flows.at(-1) && getCurrentDraftAccessor(flow).isEmpty();
+  if (!flow) return undefined;
+  const draft = getCurrentDraftAccessor(flow);
+  // A covered form without input also belongs to a published listing, for example while the user pays its fee.
+  const isPublished = draft.read().sent?.isPublished || (!flows.at(-1) && draft.isEmpty());
   return isPublished ? undefined : flow;
 }
 

@@ -114,3 +114,17 @@ test('saves a deed that the registry accepts in the draft, and reports any other
     rega_contract_approver_birth_date: '1988-03-14',
   });
 });
+
+test('"complete later" empties the deed form, but keeps the photos of the draft', async () => {
+  const draft = getCurrentDraftAccessor('licence-service');
+  const { opened } = await renderWithProviders(<RegaDeedsIDScreen />, {
+    as: 'owner',
+    route: 'RegaDeedsIDScreen',
+  });
+  act(() => draft.set({ imgs: [{ name: 'hall.jpg' }] }));
+  fireEvent.changeText(screen.getByLabelText(strings('deed_number')), DEED);
+  expect(draft.read().deedInput).toMatchObject({ rega_deed_id: DEED });
+  fireEvent.press(screen.getByText(strings('complete_later')));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(draft.read()).toMatchObject({ deedInput: undefined, imgs: [{ name: 'hall.jpg' }] });
+});

@@ -47,6 +47,8 @@ export function useCreateLicensedListingAndOpenEditor() {
           advertiser_id: values.advertiserId ?? '',
         },
       });
+      // If Android ends the app before the draft is emptied below, the form doesn't reopen.
+      draft.set({ sent: { at: Date.now(), listing: {}, id: listing.id, isPublished: true } });
       restartSearch();
       showSuccess('licensed_listing');
       await delayWithinSession(1000);

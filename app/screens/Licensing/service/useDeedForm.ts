@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useGetIsCurrentScreen } from '@/app/core/navigation';
 import { useListingDraftAccessor, useStartOrResumeDraftOnFocus } from '@/app/screens/Adding';
-import { emptyNewListing, updateDeedDetails, useUser } from '@/app/state';
+import { updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { localTimeAsUtc } from '@/platform/clock';
@@ -34,7 +34,7 @@ export function useDeedForm() {
   // Opens the category screen without a checked deed. The user then adds an ordinary marketing request, which
   // needs no ad license.
   const completeLater = () => {
-    change(emptyNewListing());
+    set({ deedInput: undefined });
     navigate('SelectCategoryScreen', { isFirstPage: true });
   };
 
