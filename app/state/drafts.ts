@@ -14,6 +14,8 @@ import {
 /** The flows for adding a listing, and one flow per edited listing. Each flow has its own draft. */
 export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
 
+// If Android has ended the app, only these screens and `EditListingScreen` reopen. Their param `flow` takes
+// precedence.
 const flowsByScreen: Partial<Record<RouteName, DraftFlow>> = {
   SelectCategoryScreen: 'request',
   UploadImagesScreen: 'request',
