@@ -1,12 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { appConfig } from '@/app/core/config';
 import { setAuthFailureHandler } from '@/app/core/request';
-import { SessionChangedError } from '@/app/core/session';
+import { notifySessionChange } from '@/app/core/session';
 import { appStore, setAppStore } from '@/app/core/store';
 import { type UploadEvent, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { authReducer } from './auth';
 import { backgroundUpload, cancelBackgroundUpload } from './backgroundUpload';
+import { clearDraftsOfOtherUser, newListingReducer } from './drafts';
 import { generalReducer } from './general';
 import { loggedOut } from './signOut';
 
@@ -40,8 +42,9 @@ beforeEach(() => {
     requestedUrls.push(url);
     return String(id++);
   });
-  const reducer = { general: generalReducer, auth: authReducer };
+  const reducer = { general: generalReducer, auth: authReducer, newListing: newListingReducer };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+  appConfig.tokens.auth.current = 'token';
 });
 
 it('uploads a file only once, and again after its upload was cancelled', async () => {
@@ -111,30 +114,41 @@ it('returns the file name of the last attempt, and requests no URL after the use
   expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 
-it('ends the session if the server has rejected the token', async () => {
-  jest.spyOn(console, 'info').mockImplementation();
-  const endSession = jest.fn();
-  setAuthFailureHandler(endSession);
-  appConfig.tokens.auth.current = 'old';
-  const rejection = () => new Response(JSON.stringify({ AuthError: true }), { status: 401 });
-  fetchMock.mockReset().mockImplementation(async () => rejection());
-  await expect(backgroundUpload(video)).rejects.toThrow('token');
-  expect(endSession).toHaveBeenCalledWith('old', false);
-});
+function signIn(user_id: number) {
+  appConfig.tokens.auth.current = 'new';
+  appStore.dispatch({ type: 'auth/userChanged', payload: { user_id } });
+  appStore.dispatch(clearDraftsOfOtherUser(user_id));
+}
 
-it('sends a file whose turn comes after the session has expired when the user signs in again', async () => {
-  const signIn = (user_id: number) => appStore.dispatch({ type: 'auth/userChanged', payload: { user_id } });
+it('ends the session if the server rejects the token, and sends all files when the user returns', async () => {
+  jest.spyOn(console, 'info').mockImplementation();
   signIn(1);
-  const fileName = backgroundUpload({ ...video, isWanted: () => true });
-  await nextTurn();
+  const endSession = jest.fn().mockImplementationOnce(() => {
+    appConfig.tokens.auth.current = null;
+    notifySessionChange();
+  });
+  setAuthFailureHandler(endSession);
+  const rejection = () => new Response(JSON.stringify({ AuthError: true }), { status: 401 });
+  let sendLateRejection = () => {};
+  const lateRejection = new Promise<Response>((resolve) => (sendLateRejection = () => resolve(rejection())));
+  fetchMock.mockReset().mockReturnValueOnce(lateRejection).mockResolvedValueOnce(rejection());
+  const isWanted = () => true;
+  const names = ['/kitchen.jpg', '/bath.jpg'].map((path) =>
+    backgroundUpload({ path, folder: 'props', isWanted }),
+  );
+  await waitFor(() => expect(endSession).toHaveBeenCalledWith('new', false));
   appStore.dispatch(loggedOut());
-  report(0, { type: 'error', error: new SessionChangedError() });
+  // A photo that has just been resized.
+  names.push(backgroundUpload({ path: '/hall.jpg', folder: 'props', isWanted }));
   await nextTurn();
+
+  fetchMock.mockReset().mockImplementation(async () => signed('stored'));
   signIn(2);
   await nextTurn();
-  expect(uploads.start).toHaveBeenCalledTimes(1);
+  expect(uploads.start).toHaveBeenCalledTimes(3);
   signIn(1);
-  await nextTurn();
-  report(1, { type: 'completed', status: 200 });
-  await expect(fileName).resolves.toBe('two.mp4');
+  sendLateRejection();
+  await waitFor(() => expect(uploads.start).toHaveBeenCalledTimes(6));
+  for (const index of [3, 4, 5]) report(index, { type: 'completed', status: 200 });
+  await expect(Promise.all(names)).resolves.toEqual(['stored', 'stored', 'stored']);
 });

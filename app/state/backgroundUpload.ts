@@ -1,20 +1,17 @@
 import { appConfig } from '@/app/core/config';
-import { noop } from '@/app/core/helpers';
 import { defaultHeaders } from '@/app/core/request';
-import { SessionChangedError } from '@/app/core/session';
+import { rejectIfSessionChanged, SessionChangedError } from '@/app/core/session';
 import { appStore, useAppSelector } from '@/app/core/store';
 import {
   getFileInfo,
   getUploadObjectSignedUrl,
   type SignedUrlOptions,
   showUnsupportedFileToast,
-  TokenRejectedError,
 } from '@/app/core/upload';
 import { strings } from '@/app/texts';
 import { type UploadNotification, type UploadOptions, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProgress } from './general';
-import { refetchAndStoreUser } from './restoreSession';
 
 interface FileToUpload {
   path: string;
@@ -29,12 +26,14 @@ interface FileToUpload {
 }
 
 const getUploadState = (path: string) => appStore.getState().general.backgroundUploads[path];
-const currentUser = () => appStore.getState().auth.user?.user_id;
+// When a session ends, the token is deleted first, and the user a moment later.
+const isSignedIn = (userId?: number) =>
+  Boolean(appConfig.tokens.auth.current) && appStore.getState().auth.user?.user_id === userId;
 
 const waitUntilSignedIn = (userId?: number) =>
   new Promise<void>((resolve) => {
     const check = () => {
-      if (currentUser() !== userId) return;
+      if (!isSignedIn(userId)) return;
       unsubscribe();
       resolve();
     };
@@ -82,22 +81,16 @@ export async function backgroundUpload(file: FileToUpload): Promise<string | und
     showUnsupportedFileToast();
     return undefined;
   }
-  const user = currentUser();
+  // The last user who signed in, because the session may have ended while the photo was being resized.
+  const user = appStore.getState().newListing.userId;
   const variables = { folder, file_type: fileType.graphqlType, file_extension: fileType.extension };
   let name: string | undefined;
   const getUrl = async () => {
-    if (currentUser() !== user) throw new SessionChangedError('The session has changed');
+    if (!isSignedIn(user)) throw new SessionChangedError('The session has changed');
     const { uri, tokens } = appConfig;
-    const signedUrl = await getUploadObjectSignedUrl(
-      uri,
-      tokens.auth.current,
-      variables,
-      defaultHeaders(),
-    ).catch(async (error) => {
-      // If the session has expired, this request ends it. On Android, the next attempt then waits for the user.
-      if (error instanceof TokenRejectedError) await refetchAndStoreUser().catch(noop);
-      throw error;
-    });
+    const signedUrl = await rejectIfSessionChanged(
+      getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders()),
+    );
     if (!signedUrl) throw new Error('The response contains no upload URL');
     name = signedUrl.file_name;
     return signedUrl.url;
@@ -110,7 +103,7 @@ export async function backgroundUpload(file: FileToUpload): Promise<string | und
       await waitUntilSignedIn(user);
       return isWanted() ? backgroundUpload(file) : undefined;
     }
-    if (!uploads.notifies() && currentUser() === user && isWanted?.() !== false) {
+    if (!uploads.notifies() && isSignedIn(user) && isWanted?.() !== false) {
       toast({ type: 'error', body: strings('upload_error') });
     }
     throw error;

@@ -36,7 +36,8 @@ export const uploads: Uploads = {
     const report = (event: UploadEvent) => {
       if (!runningUploads.has(id)) return;
       if (event.type !== 'progress') runningUploads.delete(id);
-      updateUploadNotification(id, notification, event);
+      // Each file has one notification, so that a later attempt replaces the message about a failed one.
+      updateUploadNotification(path, notification, event);
       listener(event);
     };
     const sendNow = async () => {

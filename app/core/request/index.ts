@@ -36,6 +36,12 @@ export function setAuthFailureHandler(handler: typeof handleAuthFailure) {
   handleAuthFailure = handler;
 }
 
+/**
+ * Ends the session, unless the user has a new token by now. `apiRequest` calls this itself if it shows errors.
+ */
+export const reportRejectedToken = (token: string, isUserWaiting = () => false) =>
+  runAfterPendingTokenRefresh(() => handleAuthFailure(token, isUserWaiting()));
+
 // Returns the token in the request's URL. Guests send "token=null", which counts as no token.
 const findTokenInUrl = ({ url }: Request) => url.match(/[?&]token=(?!null\b)([^&]+)/)?.[1];
 const getRequestToken = (request: Request) =>
@@ -57,7 +63,7 @@ function getSessionGuard(request: Request) {
 export const showErrorToast = (message: string) =>
   toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
 
-const isAuthError = (error: unknown) =>
+export const isAuthError = (error: unknown) =>
   error instanceof RequestError && Boolean(error.responseBody?.AuthError);
 
 // Returns whether to show the error as a toast. Two kinds of errors are not shown:
@@ -88,7 +94,7 @@ export function apiRequest<Data = unknown>(options: RequestOptions, showErrors =
       // Returns whether to tell the user that their mutation failed. Users who have signed out no longer
       // expect a result. Users whose session has expired still do.
       const isUserWaiting = () => isMutation(request) && (isSameSession() || Boolean(getExpiredUserId()));
-      runAfterPendingTokenRefresh(() => handleAuthFailure(token, isUserWaiting()));
+      reportRejectedToken(token, isUserWaiting);
     }
     throw error;
   });

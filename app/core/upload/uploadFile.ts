@@ -1,5 +1,7 @@
 import type { ResponseData } from '@/contract/document';
 import type { appConfig } from '../config';
+import { noop } from '../helpers';
+import { reportRejectedToken } from '../request';
 import { rescue } from '../rescue';
 import { rejectIfSessionChanged } from '../session';
 import { abortAfterTimeout, REQUEST_TIMEOUT } from '../timeouts';
@@ -32,11 +34,7 @@ const MIN_BYTES_PER_MS = 4;
 
 function requireOk(response: Response) {
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
-  return response;
 }
-
-/** Thrown when the server doesn't accept the token, usually because the session has expired. */
-export class TokenRejectedError extends Error {}
 
 /**
  * Requests the URL for an upload. Doesn't use `apiRequest`, which would show errors: the caller decides how
@@ -48,18 +46,20 @@ export async function getUploadObjectSignedUrl(
   variables: SignedUrlOptions,
   headers: Headers,
 ) {
-  const responseBody: UploadUrlResponse = await abortAfterTimeout(async (signal) => {
+  const responseBody: UploadUrlResponse | undefined = await abortAfterTimeout(async (signal) => {
     const response = await fetch(`${url}?token=${token}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
       signal,
     });
-    if (response.status === 401) throw new TokenRejectedError('The server rejected the token');
-    return requireOk(response).json();
+    const responseBody = await response.json().catch(noop);
+    if (token && responseBody?.AuthError) reportRejectedToken(token);
+    requireOk(response);
+    return responseBody;
   });
-  if (responseBody.errors) throw new Error(responseBody.errors[0]?.message);
-  return rescue(() => responseBody.data?.User.getUploadObjectSignedUrl);
+  if (responseBody?.errors) throw new Error(responseBody.errors[0]?.message);
+  return rescue(() => responseBody?.data?.User.getUploadObjectSignedUrl);
 }
 
 export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
