@@ -12,12 +12,14 @@ const firstStep = { name: 'SelectCategoryScreen', params };
 const secondStep = { name: 'UploadImagesScreen', params };
 let mockRoutes: { name: string; params?: object }[];
 let mockOnNavigate: () => void;
+let unmount: (() => void) | undefined;
 jest.mock('@/app/core/navigation', () => ({
   currentScreen: () => mockRoutes.at(-1)?.name,
   getStackRoutes: () => mockRoutes,
   navigationRef: {
     addListener: (_: string, listener: () => void) => {
       mockOnNavigate = listener;
+      return jest.fn();
     },
   },
 }));
@@ -31,7 +33,7 @@ function start(userId?: number) {
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
   if (userId) appStore.dispatch(clearDraftsOfOtherUser(userId));
   jest.mocked(AppState.addEventListener).mockClear();
-  storeFormInBackground();
+  unmount = storeFormInBackground();
 }
 
 async function leaveApp() {
@@ -74,6 +76,17 @@ test('restores the draft with the new photo, once, after Android ended the app w
   });
   start(7);
   expect(await restoreDraft()).toEqual([]);
+});
+
+test('does not resend a file whose upload finished after the user had swiped the app away', async () => {
+  const localPath = await endAtCamera();
+  mockRoutes = [];
+  unmount?.();
+  draft.set({ imgs: [stored, { ...unsent, isUploading: false, name: 'hall.jpg' }] });
+  start(7);
+  expect(await restoreDraft()).toEqual([firstStep, secondStep]);
+  expect(draft.read().imgs).toMatchObject([stored, { name: 'hall.jpg' }, { localPath }]);
+  expect(draft.read().imgs.map(({ isCutOff }) => isCutOff)).toEqual([undefined, undefined, true]);
 });
 
 test('a new video replaces the earlier video in the restored draft', async () => {
@@ -177,4 +190,20 @@ test('forgets changes to a published listing if its form cannot reopen', async (
   mockRoutes = [{ name: 'ListingScreen' }];
   expect(await restoreDraft()).toEqual([]);
   expect(getCurrentDraftAccessor('edit-5').isEmpty()).toBe(true);
+});
+
+test('keeps changes to a published listing when the user swipes the app away', async () => {
+  const form = { name: 'EditListingScreen', params: { listing: { id: 5 } } };
+  const draft = getCurrentDraftAccessor('edit-5');
+  mockRoutes = [{ name: 'MapScreen' }, form];
+  start(7);
+  draft.set({ price: '900' });
+  await leaveApp();
+  unmount?.();
+  // The form does this when it closes.
+  draft.change(emptyNewListing());
+  start(7);
+  mockRoutes = [{ name: 'MapScreen' }];
+  expect(await restoreDraft()).toEqual([form]);
+  expect(draft.read().price).toBe('900');
 });

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { noop } from '@/app/core/helpers';
 import { runWhenIdle } from '@/app/core/idle';
 import { currentScreen, getStackRoutes, navigationRef } from '@/app/core/navigation';
 import {
@@ -15,7 +16,7 @@ import { uuid } from '@/platform/crypto';
 import { deleteCachedMedia } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { type DraftFlow, getCurrentDraftAccessor, getDraftFlow } from './drafts';
-import { addImages, addVideos, type DraftMediaItem, type NewListingState } from './newListing';
+import { addImages, addVideos, type DraftMediaItem, emptyDraft, type NewListingState } from './newListing';
 
 /** Older copies aren't restored: the user probably doesn't expect to continue there any more. */
 const MAX_AGE = 3600000;
@@ -33,8 +34,8 @@ interface DraftCopy {
   /** The open screens of the form. The user left the last one. */
   steps: Step[];
   /**
-   * Camera files that existed when the copy was made. `restoreDraft` adds all newer ones to the draft. Null if the
-   * camera was open for something else, for example for a document.
+   * Camera files that existed when the user left the app. `restoreDraft` adds all newer ones to the draft. Null if
+   * the camera was open for something else, for example for a document.
    */
   files: string[] | null;
 }
@@ -57,29 +58,23 @@ const currentUser = () => appStore.getState().auth.user?.user_id;
 
 const screensWithCamera = ['UploadImagesScreen', 'EditListingScreen'];
 
-/** Returns the flow of the open form, also if other screens cover the form. */
-function findOpenFlow() {
-  const flows = getStackRoutes().map(getDraftFlow);
-  const flow = flows.findLast(Boolean);
+/** Returns the open form, also if other screens cover it. */
+function findOpenForm(files: DraftCopy['files']) {
+  const routes = getStackRoutes();
+  const flow = routes.map(getDraftFlow).findLast(Boolean);
   if (!flow) return undefined;
-  const draft = getCurrentDraftAccessor(flow);
-  // A covered form without input also belongs to a published listing, for example while the user pays its fee.
-  const isPublished = draft.read().sent?.isPublished || (!flows.at(-1) && draft.isEmpty());
-  return isPublished ? undefined : flow;
+  const steps = routes.filter((route) => getDraftFlow(route) === flow);
+  const draft = getCurrentDraftAccessor(flow).read();
+  // A covered form without input belongs to a published listing, for example while the user pays its fee.
+  if (draft === emptyDraft && steps.at(-1) !== routes.at(-1)) return undefined;
+  return { flow, draft, files, steps: steps.map(({ name, params }) => ({ name, params })) };
 }
 
-async function storeOpenForm(flow: DraftFlow) {
-  const steps = getStackRoutes().filter((route) => getDraftFlow(route) === flow);
-  await setInStorage(copyKey, {
-    time: Date.now(),
-    // The owner of the drafts, even if their session has expired.
-    userId: appStore.getState().newListing.userId,
-    flow,
-    draft: getCurrentDraftAccessor(flow).read(),
-    steps: steps.map(({ name, params }) => ({ name, params })),
-    files: screensWithCamera.includes(currentScreen()) ? photos.getCachedCameraFiles() : null,
-  });
-}
+const storeCopy = (form: Omit<DraftCopy, 'time' | 'userId'>) =>
+  // The user is the owner of the drafts, even if their session has expired.
+  setInStorage(copyKey, { ...form, time: Date.now(), userId: appStore.getState().newListing.userId });
+
+let stopRenewingCopy: () => void = noop;
 
 /**
  * While the app is in the background, keeps a copy of the open form for a listing in storage. Android may end
@@ -89,20 +84,32 @@ async function storeOpenForm(flow: DraftFlow) {
 export function storeFormInBackground() {
   if (photos.usesFileDialog) return undefined;
   let isAway = false;
-  // Prevents deleting the copy of an earlier app start, which `restoreDraft` may still need.
-  let hasStoredCopy = false;
+  let files: DraftCopy['files'] = null;
+  let form: ReturnType<typeof findOpenForm>;
   function storeOrDeleteCopy() {
-    const flow = isAway ? findOpenFlow() : undefined;
-    if (flow) storeOpenForm(flow);
+    // Without this check, the copy of an earlier app start would be deleted before `restoreDraft` has read it.
+    const hasStoredCopy = Boolean(form);
+    form = isAway ? findOpenForm(files) : undefined;
+    if (form) storeCopy(form);
     else if (hasStoredCopy) multiRemoveFromStorage([copyKey]);
-    hasStoredCopy = Boolean(flow);
   }
   const subscription = AppState.addEventListener('change', (state) => {
     isAway = state === 'background';
+    files = isAway && screensWithCamera.includes(currentScreen()) ? photos.getCachedCameraFiles() : null;
     storeOrDeleteCopy();
   });
   // A late response may open the next step, or close the form.
   const unsubscribe = navigationRef.addListener('state', () => isAway && storeOrDeleteCopy());
+  // Uploads continue in the background, even if the user has swiped the app away and its screens are closed.
+  // Without their results, the next app start would send all files again.
+  stopRenewingCopy();
+  stopRenewingCopy = appStore.subscribe(() => {
+    const draft = form && getCurrentDraftAccessor(form.flow).read();
+    // The form for a published listing empties its draft when it closes.
+    if (!form || !draft || draft === form.draft || draft === emptyDraft) return;
+    form = { ...form, draft };
+    storeCopy(form);
+  });
   return () => {
     subscription.remove();
     unsubscribe();
@@ -135,7 +142,7 @@ export async function restoreDraft(): Promise<Step[]> {
   const isOutdated = Date.now() - copy.time > MAX_AGE;
   if (copy.userId && !userId && !isOutdated) return [];
   await multiRemoveFromStorage([copyKey]);
-  if (copy.userId !== currentUser() || isOutdated) return [];
+  if (copy.userId !== currentUser() || isOutdated || copy.draft.sent?.isPublished) return [];
   // If the edit form can't reopen now, it has to start with the listing's current values later.
   if (copy.flow.startsWith('edit-') && currentScreen() !== 'MapScreen') return [];
 
