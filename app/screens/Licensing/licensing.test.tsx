@@ -1,14 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentDraftAccessor } from '@/app/state';
+import { queryClient } from '@/app/core/queryClient';
+import { setExpiredUserAndNotify } from '@/app/core/session';
+import { fetchAuthState, getCurrentDraftAccessor } from '@/app/state';
 import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
 import { tap } from '@/testing/userActions';
 import { AddRegaIDScreen } from './listing/AddRegaIDScreen';
 import { AddRegaPriceScreen } from './listing/AddRegaPriceScreen';
+import { RegaListingDetails } from './listing/RegaListingDetails';
 import { RegaDeedsIDScreen } from './service/RegaDeedsIDScreen';
 
-beforeEach(() => server.reset());
+beforeEach(async () => {
+  setExpiredUserAndNotify(undefined);
+  await server.reset();
+});
 
 const OWNER_ID = '1044100002';
 const DEED = '310000000001';
@@ -127,4 +133,19 @@ test('"complete later" empties the deed form, but keeps the photos of the draft'
   fireEvent.press(screen.getByText(strings('complete_later')));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(draft.read()).toMatchObject({ deedInput: undefined, imgs: [{ name: 'hall.jpg' }] });
+});
+
+test('asks the user to log in if the session has expired during the license lookup', async () => {
+  await server.fail({ match: 'registerAdFromRega', authError: true });
+  await renderWithProviders(<RegaListingDetails />, { as: 'owner', route: 'RegaListingDetails' });
+  expect(await screen.findByText(strings('error_invalid_token'))).toBeTruthy();
+});
+
+test('the license lookup ends if the session check notices first that the session has expired', async () => {
+  const release = await server.hold('registerAdFromRega');
+  await renderWithProviders(<RegaListingDetails />, { as: 'owner', route: 'RegaListingDetails' });
+  await server.fail({ match: 'User.get', authError: true });
+  await act(() => fetchAuthState());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await release();
 });

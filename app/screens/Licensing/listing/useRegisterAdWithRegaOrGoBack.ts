@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useIsScreenCovered } from '@/app/core/navigation';
-import { showErrorToast } from '@/app/core/request';
+import { isAuthError, reportRejectedToken, showErrorToast } from '@/app/core/request';
+import { resolveOnSessionChange, SessionChangedError } from '@/app/core/session';
 import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { hideErrorToast, showDialog } from '@/ui-kit';
@@ -30,10 +31,14 @@ export function useRegisterAdWithRegaOrGoBack(licenseNumber: string, advertiserI
   const isCovered = useIsScreenCovered();
   const { data, error, isFetching } = useSignedInQuery({
     queryKey: ['registerAdFromRega', advertiserId, licenseNumber],
-    queryFn: () => {
+    queryFn: async () => {
       // Hides an error about the previous license, which would seem to be about the new license.
       hideErrorToast();
-      return registerAdFromRega({ ad_license_number: licenseNumber, advertiser_id: advertiserId });
+      const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
+      const record = await resolveOnSessionChange(registerAdFromRega(license));
+      // Without this error, the query would load forever, even after the next login.
+      if (record === undefined) throw new SessionChangedError('The session has changed');
+      return record;
     },
     enabled: !isCovered,
     refetchOnReconnect: false,
@@ -45,8 +50,12 @@ export function useRegisterAdWithRegaOrGoBack(licenseNumber: string, advertiserI
 
   useEffect(() => {
     if (!rejection) return;
-    showRejection(rejection.message || strings('error'));
     goBack();
+    const token = appConfig.tokens.auth.current;
+    // The session has already ended, and the login is open.
+    if (!token) return;
+    if (isAuthError(rejection)) reportRejectedToken(token);
+    else showRejection(rejection.message || strings('error'));
   }, [rejection, goBack]);
 
   return { record: data, isLoading: isFetching };
