@@ -1,4 +1,9 @@
-const { withAndroidManifest, withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withGradleProperties,
+} = require('expo/config-plugins');
 
 const KEY_PROPERTIES = `
 // Signs what goes to the store. Without it a release stays unsigned.
@@ -66,8 +71,9 @@ const withEncryptedTraffic = (config) =>
 // With the default, Gradle can run out of memory while it checks the code of a release.
 const withEnoughMemory = (config) =>
   withGradleProperties(config, (properties) => {
-    const jvmArguments = properties.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
-    jvmArguments.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    const { updateAndroidBuildProperty } = AndroidConfig.BuildProperties;
+    const value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    updateAndroidBuildProperty(properties.modResults, 'org.gradle.jvmargs', value);
     return properties;
   });
 
