@@ -27,8 +27,10 @@ export function findTypedNumber(
   if (isLastNumberAfter(last.before)) return { ...last, number: text.slice(last.before.length) };
 
   const isFormatted = previousText !== last.before + last.number;
+  // A 0 counts as empty, because the first digit replaces it.
+  const wasEmpty = ['', '0'].includes(last.before);
   // A single digit is usually a new one, for example the second "1" of "11".
-  const canBeRepeated = last.isRepeated || (!last.before && text.length > previousText.length + 1);
+  const canBeRepeated = last.isRepeated || (wasEmpty && text.length > previousText.length + 1);
   const before = text.startsWith(previousText) ? previousText : '';
   return {
     before,

@@ -138,8 +138,11 @@ test('the first digit of an amount can be replaced if its parent stores a number
   fireEvent.changeText(screen.getByDisplayValue('050'), '2050');
   fireEvent.changeText(screen.getByDisplayValue('2,050'), '');
   fireEvent.changeText(screen.getByDisplayValue(''), '0');
+  fireEvent(screen.getByDisplayValue('0'), 'blur');
   fireEvent.changeText(screen.getByDisplayValue('0'), '05');
-  expect(screen.getByDisplayValue('5')).toBeTruthy();
+  // A keyboard that inserts the whole number again.
+  fireEvent.changeText(screen.getByDisplayValue('5'), '552');
+  expect(screen.getByDisplayValue('52')).toBeTruthy();
 });
 
 test('a focused input is blurred before it unmounts', () => {
