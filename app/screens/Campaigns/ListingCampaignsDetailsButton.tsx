@@ -24,7 +24,10 @@ export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId
     >
       <View style={styles.rows}>
         <View style={styles.row}>
-          <TarvikText type="body-3">{`${strings('campaign_status')}: `}</TarvikText>
+          {/* In rows that wrap, React Native ignores the margin of a text when it centers the text. */}
+          <View>
+            <TarvikText type="body-3">{`${strings('campaign_status')}: `}</TarvikText>
+          </View>
           <CampaignStatusIndicator status={status} />
         </View>
         <View style={styles.row}>
