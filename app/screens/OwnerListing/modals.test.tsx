@@ -46,7 +46,7 @@ test('enables the note input after the stored note has loaded, and saves a note 
   const save = () => screen.getByRole('button', { name: strings('save_attachment') });
   fireEvent.press(save());
   fireEvent.press(save());
-  fireEvent.press(await screen.findByRole('button', { name: strings('update_attachment') }));
+  fireEvent.press(await screen.findByRole('button', { name: strings('update_attachment'), busy: false }));
   await waitFor(async () => expect(await server.requests('Listing.updateAttachment')).toHaveLength(1));
   expect(await server.requests('Listing.addAttachment')).toHaveLength(1);
   expect(text.props.value).toBe('The key is with the guard');
