@@ -79,7 +79,8 @@ let stopRenewingCopy: () => void = noop;
 /**
  * While the app is in the background, keeps a copy of the open form for a listing in storage. Android may end
  * the app there, for example while the camera is open, or after a minute if the user allowed the location "only
- * this time". Returns a function that stops this.
+ * this time". Returns a cleanup function for when the screens close. Only the draft in the copy is still updated
+ * after that, until the next call.
  */
 export function storeFormInBackground() {
   if (photos.usesFileDialog) return undefined;
