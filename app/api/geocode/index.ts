@@ -29,6 +29,8 @@ interface Point {
 }
 
 const SAME_PLACE_IN_METERS = 200;
+/** Smaller, because users who choose a place need its own district, also near a border. */
+const SAME_CHOSEN_PLACE_IN_METERS = 10;
 
 async function fetchPlaceData<Data>(service: string, key: string, { lat, lng }: Point) {
   // The service isn't configured in this deployment.
@@ -63,7 +65,9 @@ export async function fetchGeoCode(
       { latitude: last.lat, longitude: last.lng },
       { latitude: point.lat, longitude: point.lng },
     );
-    if (distance <= SAME_PLACE_IN_METERS) return { geoCode: last.data as GeoCode, stcCoverage: null };
+    // Only searches on the map ask for the coverage.
+    const samePlace = withCoverage ? SAME_PLACE_IN_METERS : SAME_CHOSEN_PLACE_IN_METERS;
+    if (distance <= samePlace) return { geoCode: last.data as GeoCode, stcCoverage: null };
   }
 
   const [geoCode, stcCoverage] = await Promise.all([
