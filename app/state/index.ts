@@ -22,6 +22,7 @@ export { restartSearch } from './restartSearch';
 export {
   fetchAuthState,
   fetchLocalToken,
+  loginAndFetchUser,
   refetchAndStoreUser,
   waitForSessionRestore,
 } from './restoreSession';

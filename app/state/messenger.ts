@@ -25,7 +25,7 @@ export async function loginToIntercom(user: User) {
 }
 
 export async function loginToIntercomWithToken(token: string) {
-  const user = await fetchUser(token);
+  const user = await fetchUser(token, false);
   if (user) await loginToIntercom(user);
 }
 

@@ -4,6 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { getExpiredUserId } from '@/app/core/session';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
 import { isKnownOffline } from '@/platform/network';
 import { login, tokenKey, updateUser, userKey } from './auth';
 
@@ -26,6 +27,15 @@ export function fetchAuthState({ showErrors = true } = {}) {
   });
   pendingRestore = run;
   return run;
+}
+
+/**
+ * Signs in with the response to a sign-in request. Then fetches the user, because that response lacks some
+ * fields, for example whether the user can promote listings.
+ */
+export function loginAndFetchUser(session: { token: string; user: User }) {
+  appStore.dispatch(login(session));
+  fetchAuthState({ showErrors: false });
 }
 
 /** Fetches the signed-in user from the server and updates the Redux store. Rejects if the request fails. */

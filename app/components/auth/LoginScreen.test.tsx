@@ -5,7 +5,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { setLogin } from '@/app/api/users';
+import { fetchUser, setLogin } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { navigationRef, type RouteName } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -21,7 +21,7 @@ import { savedUsersKey } from './localUsers';
 jest.mock('@/app/api/users', () => ({
   ...jest.requireActual('@/app/api/users'),
   setLogin: jest.fn(),
-  fetchUser: async () => null,
+  fetchUser: jest.fn(async () => null),
 }));
 jest.mock('@/platform/credentials', () => ({
   credentials: { save: jest.fn(), read: jest.fn(), remove: jest.fn() },
@@ -170,4 +170,11 @@ test('sign-in fails if the device cannot store the password securely', async () 
   await signIn();
   expect(appStore.getState().auth.user).toBeNull();
   expect(stack().at(-1)?.name).toBe('LoginScreen');
+});
+
+test('signing in also fetches the fields that the sign-in response lacks', async () => {
+  jest.mocked(fetchUser).mockResolvedValue({ ...user, can_sov: true });
+  open([map, { name: 'LoginScreen' }]);
+  await signIn();
+  await waitFor(() => expect(appStore.getState().auth.user).toMatchObject({ can_sov: true }));
 });

@@ -8,9 +8,8 @@ import {
 } from '@/app/core/parsers';
 import { neverSettleAfterSessionChange } from '@/app/core/session';
 import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
-import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { login } from '@/app/state';
+import { loginAndFetchUser } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
 type Phone = string | number | null;
@@ -56,7 +55,7 @@ async function saveUserAndPassword({ name, phone, img }: User, password: string)
  */
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
   await neverSettleAfterSessionChange(saveUserAndPassword(user, password));
-  appStore.dispatch(login({ token, user }));
+  loginAndFetchUser({ token, user });
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {

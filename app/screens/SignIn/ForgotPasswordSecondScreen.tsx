@@ -2,8 +2,7 @@ import { forgetPassword, updateForgetPassword } from '@/app/api/users';
 import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
 import { FormField, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { login } from '@/app/state';
+import { loginAndFetchUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 import { NewPasswordFields } from './NewPasswordFields';
@@ -11,7 +10,6 @@ import { VerificationCodeField } from './VerificationCodeField';
 
 function NewPassword() {
   const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
-  const dispatch = useAppDispatch();
   const { resetToMap } = useAppNavigation();
 
   const form = useForm({
@@ -21,7 +19,7 @@ function NewPassword() {
     submit: async ({ password, vcode }) => {
       const { token, user } = await updateForgetPassword({ phone, vcode, pw: password });
       // Signing in closes the screens for guests, and returns to the screen that asked the user to sign in.
-      if (token && user) dispatch(login({ token, user }));
+      if (token && user) loginAndFetchUser({ token, user });
       else resetToMap();
     },
   });
