@@ -9,6 +9,7 @@ import { fetchUser, setLogin } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { navigationRef, type RouteName } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { setExpiredUserAndNotify } from '@/app/core/session';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
@@ -148,6 +149,13 @@ test.each<[string, Entry[], Entry[]]>([
   }
   expect(appStore.getState().auth.user).toMatchObject(user);
   expect(setLogin).toHaveBeenCalledWith({ phone: '966500000001', password: 'secret 1 ' });
+});
+
+test('a user whose session has expired returns to the screen below the sign-in screen', async () => {
+  setExpiredUserAndNotify(user.user_id);
+  open([map, listing, { name: 'LoginScreen' }]);
+  await signIn();
+  await waitFor(() => expect(stack()).toMatchObject([map, listing]));
 });
 
 test('the device stores the signed-in user at the end of the list of saved users', async () => {

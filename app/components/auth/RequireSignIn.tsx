@@ -9,8 +9,8 @@ import { LoginScreen } from './LoginScreen';
 
 interface SignInProps {
   /**
-   * The screen that opens after sign-in, by default the map. Ignored if the current route has params:
-   * their `returnTo…` fields then determine the next screen.
+   * The screen that opens after sign-in. By default the map, or `children` if the user's session had expired.
+   * Ignored if the current route has params: their `returnTo…` fields then determine the next screen.
    */
   returnTo?: RouteName;
   /** If true, no other screen opens after sign-in. */

@@ -39,10 +39,13 @@ function returnToListingScreen(listingId: number) {
   });
 }
 
-export function navigateAfterSignIn(target: AfterSignInTarget) {
+/** Set `isReturningUser` to true if the user signs in again after their session has expired. */
+export function navigateAfterSignIn(target: AfterSignInTarget, isReturningUser: boolean) {
   const { returnTo, returnToParams, returnToListing, returnToProject, returnToModal } = target;
   if (returnToProject) openRoute('ProjectScreen', { project: returnToProject });
   else if (returnToListing) returnToListingScreen(returnToListing.id);
+  // Opening the map would close the screens that were kept for this user.
+  else if (isReturningUser && !returnTo) return;
   else if (returnToModal) resetToMap();
   else openRoute(returnTo || 'MapScreen', returnToParams);
 }

@@ -1,4 +1,5 @@
 import { useGetIsCurrentScreen } from '@/app/core/navigation';
+import { getExpiredUserId } from '@/app/core/session';
 import type { User } from '@/app/domain';
 import { addLocalUserAndLogin } from './localUsers';
 import { type AfterSignInTarget, navigateAfterSignIn } from './navigateAfterSignIn';
@@ -16,7 +17,8 @@ export function useSignInAndNavigate() {
     target?: AfterSignInTarget,
   ) => {
     const isShown = isCurrentScreen();
+    const isReturningUser = getExpiredUserId() === user.user_id;
     await addLocalUserAndLogin(user, password, token);
-    if (isShown && target) navigateAfterSignIn(target);
+    if (isShown && target) navigateAfterSignIn(target, isReturningUser);
   };
 }
