@@ -10,8 +10,9 @@ import {
 import { AppState } from 'react-native';
 import { isKnownOffline, onConnectionChange } from '@/platform/network';
 import { captureException } from './crashReporting';
+import { noop } from './helpers';
 import { MutationFailedError, RequestError } from './request/types';
-import { SessionChangedError } from './session';
+import { getExpiredUserId, SessionChangedError } from './session';
 
 // Pauses queries while the device is offline, and refetches them when the connection returns.
 onlineManager.setEventListener((setOnline) => {
@@ -67,10 +68,6 @@ export function createCacheReader<Data>(queryKey: QueryKey) {
   return () => queryClient.getQueryCache().get<Data>(hash)?.state.data;
 }
 
-/** Refetches the failed queries of all mounted screens. */
-export const refetchFailedQueries = () =>
-  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
-
 function containsUserId(queryKeyPart: unknown, userId: number): boolean {
   if (queryKeyPart === userId) return true;
   return (
@@ -81,6 +78,19 @@ function containsUserId(queryKeyPart: unknown, userId: number): boolean {
 }
 
 /**
+ * Refetches the failed queries of all mounted screens. Those of a user whose session has expired wait for
+ * `resumeUserQueries`, because guests can't load them.
+ */
+export function refetchFailedQueries() {
+  const expiredUserId = getExpiredUserId();
+  return queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ queryKey, state }) =>
+      state.status === 'error' && !(expiredUserId && containsUserId(queryKey, expiredUserId)),
+  });
+}
+
+/**
  * Removes the cached data of a user: all queries with the user's id in their key. This may include a query
  * that contains the same number by chance. Such a query is simply fetched again.
  */
@@ -88,4 +98,22 @@ export function removeUserQueries(userId: number) {
   queryClient.removeQueries({
     predicate: ({ queryKey }: { queryKey: QueryKey }) => containsUserId(queryKey, userId),
   });
+}
+
+/**
+ * Loads what the user's screens still lack when the user signs in again after their session has expired.
+ * Running queries start again, because those that send a mutation would load forever: mutations never settle
+ * after the session has changed.
+ */
+export function resumeUserQueries(userId: number) {
+  const unfinished = queryClient.getQueryCache().findAll({
+    predicate: ({ queryKey, state }) =>
+      state.status === 'error' || (state.fetchStatus === 'fetching' && containsUserId(queryKey, userId)),
+  });
+  for (const query of unfinished) {
+    // Says whether a list was loading its next page. The list doesn't ask for that page a second time.
+    const meta = query.state.fetchMeta ?? undefined;
+    query.cancel({ revert: true });
+    if (query.isActive()) query.fetch(undefined, { meta }).catch(noop);
+  }
 }

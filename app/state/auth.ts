@@ -4,7 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { openMapAsRoot } from '@/app/core/navigation';
 import { createNullableParser, createObjectParser, parseNumber, parseString } from '@/app/core/parsers';
-import { refetchFailedQueries, removeUserQueries } from '@/app/core/queryClient';
+import { removeUserQueries, resumeUserQueries } from '@/app/core/queryClient';
 import { getExpiredUserId, notifySessionChange, setExpiredUserAndNotify } from '@/app/core/session';
 import { defineStorageKey, getFromStorage, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
@@ -95,7 +95,7 @@ export function login({ token, user }: { token: string; user: User }) {
     dispatch(slice.actions.userChanged(user));
     dispatch(clearFavoritesAndHistoryOfOtherUser(user.user_id));
     dispatch(clearDraftsOfOtherUser(user.user_id));
-    if (isReturningUser) refetchFailedQueries();
+    if (isReturningUser) resumeUserQueries(user.user_id);
   };
 }
 

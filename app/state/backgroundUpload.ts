@@ -30,7 +30,8 @@ const getUploadState = (path: string) => appStore.getState().general.backgroundU
 const isSignedIn = (userId?: number) =>
   Boolean(appConfig.tokens.auth.current) && appStore.getState().auth.user?.user_id === userId;
 
-const waitUntilSignedIn = (userId?: number) =>
+/** Resolves when this user is signed in. */
+export const waitUntilSignedIn = (userId?: number) =>
   new Promise<void>((resolve) => {
     const check = () => {
       if (!isSignedIn(userId)) return;

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { queryClient, removeUserQueries } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { authReducer, listingReducer, loggedOut, login, useSignedInQuery } from '.';
+import { authReducer, listingReducer, loggedOut, login, resetAuthState, useSignedInQuery } from '.';
 
 const store = configureStore({ reducer: { auth: authReducer, listing: listingReducer } });
 setAppStore(store as unknown as AppStore);
@@ -37,4 +37,16 @@ test('fetches data separately for each user, removes it after sign-out, and fetc
   removeUserQueries(1);
   const cachedData = queryClient.getQueriesData({ queryKey: ['cards'] }).map(([, data]) => data);
   expect(cachedData.filter(Boolean)).toEqual(['cards of 2']);
+});
+
+test('a mutation that never settles after the session has expired is sent again after the next sign-in', async () => {
+  signIn(3);
+  const createForm = jest.fn(async () => 'form').mockReturnValueOnce(new Promise(() => undefined));
+  const { result } = renderHook(() => useSignedInQuery({ queryKey: ['form'], queryFn: createForm }), {
+    wrapper,
+  });
+  act(() => appStore.dispatch(resetAuthState()));
+  signIn(3);
+  await waitFor(() => expect(result.current.data).toBe('form'));
+  expect(createForm).toHaveBeenCalledTimes(2);
 });

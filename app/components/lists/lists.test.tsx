@@ -4,6 +4,7 @@ import { act, render, renderHook, screen, waitFor } from '@testing-library/react
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/app/core/queryClient';
+import { setExpiredUserAndNotify } from '@/app/core/session';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { authReducer, listingReducer, login } from '@/app/state';
@@ -194,6 +195,37 @@ test('rows of one user are never shown to the next user', async () => {
   });
   await waitFor(() => expect(screen.queryByText('row 1')).not.toBeOnTheScreen());
   expect(screen.getByLabelText('Loading')).toBeTruthy();
+});
+
+test('the next page is loaded after the next sign-in if the session had expired', async () => {
+  const fetchPage = jest.fn<Promise<Page>, [number?]>().mockRejectedValue(new Error('expired'));
+  fetchPage.mockResolvedValueOnce({ items: items(1), total: 2 });
+  const signIn = () => appStore.dispatch(login({ token: 'c', user: { user_id: 9 } as User }));
+  signIn();
+  const { result } = renderHook(
+    () =>
+      usePagedList({
+        queryKey: ['items'],
+        notLoaded: 'clients_not_loaded',
+        fetchPage,
+        listKey: 'items',
+        idKey: 'id',
+        nextCursor: byTotal,
+        refetchOnWindowFocus: true,
+      }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.rows).toHaveLength(1));
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.request.isError).toBe(true));
+  setExpiredUserAndNotify(9);
+  // The user looks up the password in another app.
+  await act(async () => {
+    for (const isFocused of [false, true]) focusManager.setFocused(isFocused);
+  });
+  fetchPage.mockResolvedValueOnce({ items: items(2), total: 2 });
+  act(signIn);
+  await waitFor(() => expect(result.current.rows).toEqual(items(1, 2)));
 });
 
 test.each([

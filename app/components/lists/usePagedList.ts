@@ -1,6 +1,7 @@
 import { hashKey, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
 import { mergePages } from '@/app/core/helpers';
+import { getExpiredUserId } from '@/app/core/session';
 import { useUserQueryKey } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
@@ -83,7 +84,12 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
       return next === cursor ? undefined : next;
     },
     refetchOnReconnect: false,
-    refetchOnWindowFocus,
+    // After an expired session, the next sign-in loads the page that has failed. A refetch before would fail, too,
+    // and the sign-in would load the first pages instead.
+    refetchOnWindowFocus: ({ state }) => {
+      const hasNextPageFailed = state.status === 'error' && Boolean(state.fetchMeta?.fetchMore);
+      return refetchOnWindowFocus && !(hasNextPageFailed && getExpiredUserId());
+    },
   });
   const { data, isFetching, isError, isPaused, hasNextPage } = query;
   const pages = data?.pages;

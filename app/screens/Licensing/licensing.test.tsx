@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { queryClient } from '@/app/core/queryClient';
+import { RequireSignIn } from '@/app/components/auth';
 import { setExpiredUserAndNotify } from '@/app/core/session';
-import { fetchAuthState, getCurrentDraftAccessor } from '@/app/state';
+import { appStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
+import { getCurrentDraftAccessor, login } from '@/app/state';
 import { strings } from '@/app/texts';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { server } from '@/testing/server';
@@ -135,17 +137,17 @@ test('"complete later" empties the deed form, but keeps the photos of the draft'
   expect(draft.read()).toMatchObject({ deedInput: undefined, imgs: [{ name: 'hall.jpg' }] });
 });
 
-test('asks the user to log in if the session has expired during the license lookup', async () => {
-  await server.fail({ match: 'registerAdFromRega', authError: true });
-  await renderWithProviders(<RegaListingDetails />, { as: 'owner', route: 'RegaListingDetails' });
+test('asks the user to log in if the session has expired during the license lookup, which then continues', async () => {
+  await server.fail({ match: 'registerAdFromRega', authError: true, once: true });
+  await renderWithProviders(
+    <RequireSignIn staysOnScreen>
+      <RegaListingDetails />
+    </RequireSignIn>,
+    { as: 'owner', route: 'RegaListingDetails' },
+  );
   expect(await screen.findByText(strings('error_invalid_token'))).toBeTruthy();
-});
-
-test('the license lookup ends if the session check notices first that the session has expired', async () => {
-  const release = await server.hold('registerAdFromRega');
-  await renderWithProviders(<RegaListingDetails />, { as: 'owner', route: 'RegaListingDetails' });
-  await server.fail({ match: 'User.get', authError: true });
-  await act(() => fetchAuthState());
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await release();
+  expect(await server.requests('registerAdFromRega')).toHaveLength(1);
+  const user = server.person('owner') as User;
+  act(() => appStore.dispatch(login({ token: server.world.signIn(user.user_id), user })));
+  await waitFor(async () => expect(await server.requests('registerAdFromRega')).toHaveLength(2));
 });

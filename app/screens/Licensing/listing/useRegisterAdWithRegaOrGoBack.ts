@@ -3,7 +3,6 @@ import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useIsScreenCovered } from '@/app/core/navigation';
 import { isAuthError, reportRejectedToken, showErrorToast } from '@/app/core/request';
-import { resolveOnSessionChange, SessionChangedError } from '@/app/core/session';
 import { useSignedInQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { hideErrorToast, showDialog } from '@/ui-kit';
@@ -23,22 +22,18 @@ function showRejection(reason: string) {
 
 /**
  * Registers an ad with the regulator and returns the record of its license. Every fetch registers the ad
- * again, so the query never refetches by itself. If the regulator rejects the license, the user returns to
- * the screen for the license number.
+ * again, so the query refetches only when the user returns to this screen or signs in again. If the regulator
+ * rejects the license, the user returns to the screen for the license number.
  */
 export function useRegisterAdWithRegaOrGoBack(licenseNumber: string, advertiserId: string) {
   const { goBack } = useAppNavigation();
   const isCovered = useIsScreenCovered();
   const { data, error, isFetching } = useSignedInQuery({
     queryKey: ['registerAdFromRega', advertiserId, licenseNumber],
-    queryFn: async () => {
+    queryFn: () => {
       // Hides an error about the previous license, which would seem to be about the new license.
       hideErrorToast();
-      const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
-      const record = await resolveOnSessionChange(registerAdFromRega(license));
-      // Without this error, the query would load forever, even after the next login.
-      if (record === undefined) throw new SessionChangedError('The session has changed');
-      return record;
+      return registerAdFromRega({ ad_license_number: licenseNumber, advertiser_id: advertiserId });
     },
     enabled: !isCovered,
     refetchOnReconnect: false,
@@ -50,12 +45,10 @@ export function useRegisterAdWithRegaOrGoBack(licenseNumber: string, advertiserI
 
   useEffect(() => {
     if (!rejection) return;
+    // The query starts again after the next sign-in, so the user stays on this screen.
+    if (isAuthError(rejection)) return reportRejectedToken(appConfig.tokens.auth.current ?? '');
+    showRejection(rejection.message || strings('error'));
     goBack();
-    const token = appConfig.tokens.auth.current;
-    // The session has already ended, and the login is open.
-    if (!token) return;
-    if (isAuthError(rejection)) reportRejectedToken(token);
-    else showRejection(rejection.message || strings('error'));
   }, [rejection, goBack]);
 
   return { record: data, isLoading: isFetching };
