@@ -96,6 +96,25 @@ test('resetting the password with the code from an SMS signs the user in and ope
   await expect(button(page, 'logout')).toBeVisible();
 });
 
+test('a new profile picture is saved although the session had expired', async ({ page, local, server }) => {
+  const { person } = await signInBeforeLoading(page, local);
+  await page.goto('/');
+  await openAccount(page);
+  await button(page, 'update_profile').click();
+  await server.expireSessions();
+  const picture = page.waitForEvent('filechooser');
+  await button(page, 'change_image').click();
+  await button(page, 'add_image_from_files').click();
+  await (await picture).setFiles('docs/screens.png');
+
+  await field(page, 'hint_phone').fill('0500000001');
+  await field(page, 'hint_password').fill('seeker123');
+  await button(page, 'login').click();
+  await button(page, 'save').click();
+  await expect(page.getByText(text('update_profile_success'))).toBeVisible();
+  expect(local.world.files.has(`users/${person.img}`)).toBe(true);
+});
+
 test('changing the phone number keeps the session and the saved password', async ({ page, server }) => {
   await page.goto('/');
   await openAccount(page);

@@ -1,5 +1,10 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { setExpiredUserAndNotify } from '@/app/core/session';
+import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import { useUploadFile } from '@/app/core/upload';
+import type { User } from '@/app/domain';
+import { authReducer, login } from '@/app/state';
 import { SingleImagePicker, toast } from '@/ui-kit';
 import { UploadSingleImage } from './UploadSingleImage';
 
@@ -63,4 +68,17 @@ test('a field that is shown again waits for its pending upload', async () => {
   expect(shown()?.indeterminateLoading).toBe(true);
   await act(async () => finish());
   expect(shown()?.indeterminateLoading).toBe(false);
+});
+
+test('a file that is chosen after the session has expired is uploaded after the next sign-in', async () => {
+  setAppStore(configureStore({ reducer: { auth: authReducer } }) as unknown as AppStore);
+  setExpiredUserAndNotify(3);
+  const upload = jest.fn(async () => 'stored.jpg');
+  jest.mocked(useUploadFile).mockReturnValue({ upload, isUploading: false });
+  const onChange = jest.fn();
+  render(<UploadSingleImage folder="deeds" onChange={onChange} />);
+  await act(async () => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
+  expect(upload).not.toHaveBeenCalled();
+  await act(async () => appStore.dispatch(login({ token: 'new', user: { user_id: 3 } as User })));
+  expect(onChange.mock.calls).toEqual([['stored.jpg']]);
 });

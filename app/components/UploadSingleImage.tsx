@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useUploadFile } from '@/app/core/upload';
+import type { ChosenFile } from '@/app/core/upload';
 import { strings } from '@/app/texts';
 import { SingleImagePicker, toast } from '@/ui-kit';
-
-type UploadFolder = Parameters<ReturnType<typeof useUploadFile>['upload']>[0]['folder'];
+import { useUploadFormFile } from './useUploadFormFile';
 
 interface UploadSingleImageProps {
   label?: string;
-  folder: UploadFolder;
+  folder: ChosenFile['folder'];
   /** Also accepts PDF documents. */
   pdf?: boolean;
   placeholder?: string;
@@ -19,8 +18,8 @@ interface UploadSingleImageProps {
   error?: string;
   /** URL of the saved file. Shown until the user chooses another file or deletes this one. */
   currentUri?: string;
-  /** Returns whether to show an error if the upload fails. By default, an error is shown. */
-  shouldReportFailure?: () => boolean;
+  /** Returns false after the user has left the form. No error is shown then if the upload fails. */
+  isFormOpen?: () => boolean;
   /**
    * An upload that started before the field was unmounted. The field shows a loader until the upload ends.
    */
@@ -44,12 +43,12 @@ export function UploadSingleImage({
   pendingUpload,
   onChange,
   onUpload,
-  shouldReportFailure = () => true,
+  isFormOpen = () => true,
   ...picker
 }: UploadSingleImageProps) {
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setIsBusy] = useState(Boolean(pendingUpload));
-  const { upload } = useUploadFile();
+  const { upload } = useUploadFormFile(isFormOpen);
   const currentUpload = useRef<Promise<string | undefined>>(undefined);
   /** The file that the user has chosen last. If the upload of another file fails, no error is shown. */
   const wantedPath = useRef('');
@@ -64,7 +63,7 @@ export function UploadSingleImage({
     setChosen(path);
     setIsBusy(true);
     const fileName = await upload({ path, folder }).catch(() => {
-      if (wantedPath.current !== path || !shouldReportFailure()) return;
+      if (wantedPath.current !== path || !isFormOpen()) return;
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     setIsBusy(false);

@@ -33,4 +33,5 @@ export { useScrollOffset } from './useScrollOffset';
 export { useShareScreenshot } from './useShareScreenshot';
 export { useIsCurrentFormSubmitting, useIsSubmitting, useSubmit } from './useSubmit';
 export { useSubscriptionPackageChoice } from './useSubscriptionPackageChoice';
+export { useUploadFormFile } from './useUploadFormFile';
 export { WebPage } from './WebPage';

@@ -5,7 +5,7 @@ import { type FieldNameFor, type FieldProps, FormField } from './FormField';
 
 type UploadProps = Omit<
   ComponentProps<typeof UploadSingleImage>,
-  'onChange' | 'onUpload' | 'shouldReportFailure' | 'error' | 'containerStyle'
+  'onChange' | 'onUpload' | 'isFormOpen' | 'error' | 'containerStyle'
 >;
 
 /** Upload field of a form. Uploads the chosen file immediately. The value is the server's file name. */
@@ -24,7 +24,7 @@ export function FormUploadImage<Values extends FieldValues, Name extends FieldNa
           currentUri={value ? form.uploads.getLocalPath(name) : undefined}
           pendingUpload={form.uploads.getPendingUpload(name)}
           {...props}
-          shouldReportFailure={() => form.uploads.isFormOpen}
+          isFormOpen={() => form.uploads.isFormOpen}
           onUpload={(upload, path) => form.uploads.add(name, upload, path)}
           // Handles only the deletion of a file. `form.uploads` sets the name of a new file.
           onChange={(file) => file || setFieldValue('' as FieldPathValue<Values, Name>)}

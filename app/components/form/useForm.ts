@@ -10,6 +10,7 @@ import {
 } from 'react-hook-form';
 import { noop } from '@/app/core/helpers';
 import { markUnsavedInput } from '@/app/core/navigation';
+import { neverSettleAfterSessionChange } from '@/app/core/session';
 import { useSubmit } from '../useSubmit';
 import { FieldRegistry } from './fieldRegistry';
 import { FormUploads } from './formUploads';
@@ -162,7 +163,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
 
   async function submitForm() {
     if (isLoading) return;
-    const uploadsFinished = uploads.isBusy() ? uploads.waitForAll() : undefined;
+    const uploadsFinished = uploads.isBusy()
+      ? neverSettleAfterSessionChange(uploads.waitForAll())
+      : undefined;
     const validValues = await validateFields();
     if (validValues) startSubmit(validValues, uploadsFinished);
   }

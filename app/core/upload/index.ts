@@ -2,4 +2,4 @@ export * from './fileInfo';
 export * from './images';
 export { handleUnreadableImage, showUnsupportedFileToast } from './unsupportedFile';
 export * from './uploadFile';
-export { useUploadFile } from './useUploadFile';
+export { type ChosenFile, useUploadFile } from './useUploadFile';

@@ -8,7 +8,7 @@ import { compressImage, MAX_IMAGE_SIDE_SIZE } from './images';
 import { handleUnreadableImage, showUnsupportedFileToast } from './unsupportedFile';
 import { type SignedUrlOptions, uploadFile } from './uploadFile';
 
-interface ChosenFile {
+export interface ChosenFile {
   path: string;
   folder: SignedUrlOptions['folder'];
 }
@@ -51,7 +51,7 @@ export function useUploadFile() {
     }
     setIsUploading(true);
     const uploading = uploadChosenFile(file, fileInfo).catch(handleUnreadableImage);
-    return resolveOnSessionChange(uploading.finally(() => setIsUploading(false)));
+    return resolveOnSessionChange(uploading).finally(() => setIsUploading(false));
   }, []);
 
   return { upload, isUploading };

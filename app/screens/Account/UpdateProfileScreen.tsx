@@ -67,7 +67,11 @@ function ProfileEditor() {
       submitTitle={strings('save')}
       backgroundColor={colors.GRAY_01}
     >
-      <UploadUserImage img={image} onUpload={(upload) => form.uploads.add('img', upload)} />
+      <UploadUserImage
+        img={image}
+        onUpload={(upload) => form.uploads.add('img', upload)}
+        isFormOpen={() => form.uploads.isFormOpen}
+      />
       <FormTextInput
         {...field}
         form={form}

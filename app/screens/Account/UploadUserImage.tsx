@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TarvikImage } from '@/app/components';
+import { TarvikImage, useUploadFormFile } from '@/app/components';
 import { openImagePicker, requestCameraPermissions, requestImagePermissions } from '@/app/core/permissions';
-import { handleUnreadableImage, useUploadFile } from '@/app/core/upload';
+import { handleUnreadableImage } from '@/app/core/upload';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { photos } from '@/platform/photos';
@@ -35,13 +35,15 @@ interface UploadUserImageProps {
    * upload failed.
    */
   onUpload: (upload: Promise<string | undefined>) => void;
+  /** Returns false after the user has left the form. */
+  isFormOpen: () => boolean;
 }
 
-export function UploadUserImage({ img, onUpload }: UploadUserImageProps) {
+export function UploadUserImage({ img, onUpload, isFormOpen }: UploadUserImageProps) {
   const { user } = useUser();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [shownPath, setShownPath] = useState(img);
-  const { upload, isUploading } = useUploadFile();
+  const { upload, isUploading } = useUploadFormFile(isFormOpen);
 
   async function uploadPicture(path: string) {
     try {

@@ -10,7 +10,7 @@ import { notifySessionChange } from '@/app/core/session';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import { uploadFile } from '@/app/core/upload/uploadFile';
 import type { User } from '@/app/domain';
-import { authReducer, generalReducer, login, updateUser } from '@/app/state';
+import { authReducer, generalReducer, login, resetAuthState, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { analytics } from '@/platform/analytics';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
@@ -143,6 +143,22 @@ test('does not save a profile into the next user’s account when the user chang
   act(notifySessionChange);
   await act(async () => upload.finish({ fileName: 'stored.jpg' }));
   expect(setUser).not.toHaveBeenCalled();
+});
+
+test('uploads the picture again after an expired session, but waits until the user saves again', async () => {
+  render(<UpdateProfileScreen />, { wrapper: createWrapper() });
+  holdUpload();
+  await choosePicture();
+  save();
+  await act(async () => {});
+  jest.mocked(uploadFile).mockResolvedValue({ fileName: 'stored.jpg' } as never);
+  await act(async () => appStore.dispatch(resetAuthState()));
+  await act(async () => appStore.dispatch(login({ token: 'a new login', user })));
+  expect(uploadFile).toHaveBeenCalledTimes(2);
+  await act(async () => {});
+  expect(setUser).not.toHaveBeenCalled();
+  save();
+  await waitFor(() => expect(setUser).toHaveBeenCalledWith({ img: 'stored.jpg' }));
 });
 
 test('does not save the profile by itself when the picture upload fails', async () => {
