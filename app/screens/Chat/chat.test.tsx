@@ -467,6 +467,19 @@ test('shows the messages of the open conversation after the user signs in again'
   report.mockRestore();
 });
 
+test('loads the messages after the next sign-in even if the socket is disconnected', async () => {
+  await writeMessage('owner', 'newOwner', 'from the owner');
+  await renderChat();
+  const user = appStore.getState().auth.user as User;
+  await server.chat('/chat/line', { up: false });
+  await server.expireSessions();
+  openConversation('owner');
+  await screen.findByLabelText(strings('hint_password'));
+  const token = server.world.signIn(getUserId('newOwner'));
+  act(() => appStore.dispatch(login({ token, user: { ...user } })));
+  await screen.findByText('from the owner');
+});
+
 test('lists messages that arrived while the app was in the background', async () => {
   await renderWithProviders(<ChatListScreen />, { as: 'newOwner', route: 'ChatListScreen' });
   sendAppToBackground();

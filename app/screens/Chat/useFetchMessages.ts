@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiResult } from '@/app/api/graphql';
 import type { RequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
@@ -55,11 +55,13 @@ function addOlderPage(page: Page | null) {
 export function useFetchMessages() {
   const openUser = useAppSelector((state) => state.chat.user);
   const sections = useAppSelector((state) => state.chat.sections);
-  const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const user = useAppSelector((state) => state.auth.user);
+  const userId = user?.user_id;
   const isVisibleAndOnline = useIsVisibleAndOnline();
   const [activeRequests, setActiveRequests] = useState(0);
   const [isError, setIsError] = useState(false);
   const isLoadingOlder = useRef(false);
+  const failedOffset = useRef<string>(undefined);
 
   const fetchPage = useCallback(
     async (addPage: (page: Page | null) => void, offset?: string) => {
@@ -73,6 +75,7 @@ export function useFetchMessages() {
         if (chat.user === openUser && (!offset || chat.offset === offset)) addPage(page);
         setIsError(false);
       } catch {
+        failedOffset.current = offset;
         setIsError(true);
       }
       setActiveRequests((count) => count - 1);
@@ -104,6 +107,14 @@ export function useFetchMessages() {
   }, [fetchPage]);
 
   const loading = activeRequests > 0;
+  const retryAfterSignIn = useEffectEvent(() => {
+    if (!isError || loading || !isVisibleAndOnline) return;
+    if (failedOffset.current) fetchNextPage();
+    else fetchNewest();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user signs in again if the session has expired
+  useEffect(() => retryAfterSignIn(), [user]);
+
   const request: RequestState = {
     isFetching: loading,
     isError,
