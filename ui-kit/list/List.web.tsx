@@ -24,6 +24,13 @@ export function List<Item>({
   // can't scroll before JavaScript has responded, and the list is measured on each wheel event.
   useLayoutEffect(() => list.current?._listRef?.teardownWebWheelHandler?.(), []);
 
+  // While the sign-in form hid the list, `FlatList` may have read the scroll position 0. It would then render no
+  // rows at the visible position. This effect also runs when the list is shown again.
+  useLayoutEffect(() => {
+    const element = list.current?.getScrollableNode() as HTMLElement | undefined;
+    if (element?.scrollTop) element.dispatchEvent(new Event('scroll'));
+  }, []);
+
   // Browsers send no drag events, so a drag lasts as long as the finger touches the list.
   const drag = { onTouchStart: onScrollBeginDrag, onTouchEnd: onScrollEndDrag } as object;
   return (
