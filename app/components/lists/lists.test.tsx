@@ -38,9 +38,26 @@ const byPage = ({ items: last }: Page, { pages }: LoadedCounts) =>
   last?.length === 2 ? pages + 1 : undefined;
 const byCursor = ({ cursor }: Page) => cursor;
 
-test.each<
-  [string, (last: Page, loaded: LoadedCounts) => number | string | undefined, Page[], number[], unknown[]]
->([
+type Cursor = number | string;
+
+interface ItemsOptions {
+  fetchPage(cursor?: Cursor): Promise<Page | undefined>;
+  nextCursor?: (last: Page, loaded: LoadedCounts) => Cursor | undefined;
+  order?: string;
+  refetchOnWindowFocus?: boolean;
+}
+
+const useItems = ({ order, nextCursor = byTotal, ...options }: ItemsOptions) =>
+  usePagedList({
+    queryKey: ['items', order],
+    notLoaded: 'clients_not_loaded',
+    listKey: 'items',
+    idKey: 'id',
+    nextCursor,
+    ...options,
+  });
+
+test.each<[string, ItemsOptions['nextCursor'], Page[], number[], unknown[]]>([
   [
     'offset, and a repeated row is shown once',
     byTotal,
@@ -72,19 +89,8 @@ test.each<
   ],
 ])('pages are loaded by %s', async (_, nextCursor, pages, ids, cursors) => {
   const remainingPages = [...pages];
-  const fetchPage = jest.fn(async (_cursor?: number | string) => remainingPages.shift());
-  const { result } = renderHook(
-    () =>
-      usePagedList({
-        queryKey: ['items'],
-        notLoaded: 'clients_not_loaded',
-        fetchPage,
-        listKey: 'items',
-        idKey: 'id',
-        nextCursor,
-      }),
-    { wrapper },
-  );
+  const fetchPage = jest.fn(async (_cursor?: Cursor) => remainingPages.shift());
+  const { result } = renderHook(() => useItems({ fetchPage, nextCursor }), { wrapper });
   for (let turn = 1; turn < 5; turn++) {
     const loaded = Math.min(turn, pages.length);
     await waitFor(() => expect(result.current.pages).toHaveLength(loaded));
@@ -99,18 +105,7 @@ test.each<
 
 test('a failed page is loaded again at the end of the list, but the first page only by a retry', async () => {
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockRejectedValue(new Error('down'));
-  const { result } = renderHook(
-    () =>
-      usePagedList({
-        queryKey: ['items'],
-        notLoaded: 'clients_not_loaded',
-        fetchPage,
-        listKey: 'items',
-        idKey: 'id',
-        nextCursor: byTotal,
-      }),
-    { wrapper },
-  );
+  const { result } = renderHook(() => useItems({ fetchPage }), { wrapper });
   await waitFor(() => expect(result.current.request.isError).toBe(true));
   act(() => result.current.loadMore());
   expect(fetchPage).toHaveBeenCalledTimes(1);
@@ -167,15 +162,7 @@ test.each([
 
 test('a row has another key in another order, because Android keeps the same row in view', async () => {
   const { result, rerender } = renderHook(
-    (order: string) =>
-      usePagedList({
-        queryKey: ['items', order],
-        notLoaded: 'clients_not_loaded',
-        fetchPage: async (): Promise<Page> => ({ items: items(1) }),
-        listKey: 'items',
-        idKey: 'id',
-        nextCursor: byTotal,
-      }),
+    (order: string) => useItems({ order, fetchPage: async () => ({ items: items(1) }) }),
     { wrapper, initialProps: 'newest' },
   );
   const getKey = () => result.current.getRowKey({ id: 1 }, 0);
@@ -202,19 +189,7 @@ test('the next page is loaded after the next sign-in if the session had expired'
   fetchPage.mockResolvedValueOnce({ items: items(1), total: 2 });
   const signIn = () => appStore.dispatch(login({ token: 'c', user: { user_id: 9 } as User }));
   signIn();
-  const { result } = renderHook(
-    () =>
-      usePagedList({
-        queryKey: ['items'],
-        notLoaded: 'clients_not_loaded',
-        fetchPage,
-        listKey: 'items',
-        idKey: 'id',
-        nextCursor: byTotal,
-        refetchOnWindowFocus: true,
-      }),
-    { wrapper },
-  );
+  const { result } = renderHook(() => useItems({ fetchPage, refetchOnWindowFocus: true }), { wrapper });
   await waitFor(() => expect(result.current.rows).toHaveLength(1));
   act(() => result.current.loadMore());
   await waitFor(() => expect(result.current.request.isError).toBe(true));
@@ -233,18 +208,7 @@ test.each([
   ['a list without `refetchOnWindowFocus` is not', undefined, 1],
 ])('%s loaded again when the user returns to the app', async (_, refetchOnWindowFocus, times) => {
   const fetchPage = jest.fn(async (): Promise<Page> => ({ items: items(1) }));
-  const { result } = renderHook(
-    () =>
-      usePagedList({
-        queryKey: ['items'],
-        notLoaded: 'clients_not_loaded',
-        fetchPage,
-        listKey: 'items',
-        nextCursor: byTotal,
-        refetchOnWindowFocus,
-      }),
-    { wrapper },
-  );
+  const { result } = renderHook(() => useItems({ fetchPage, refetchOnWindowFocus }), { wrapper });
   await waitFor(() => expect(result.current.rows).toHaveLength(1));
   await act(async () => {
     for (const isFocused of [false, true]) focusManager.setFocused(isFocused);
